@@ -1,9 +1,12 @@
 #include <iostream>
 #include <span>
+#include <string>
 #include <string_view>
 
 #include "content/Game.h"
+#include "content/data/Catalogue.h"
 #include "engine/app/Application.h"
+#include "engine/app/Window.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/SponsorAdvertiser.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -15,10 +18,18 @@ using Shows = SponsorAdvertiser::Shows;
 
 namespace {
 
+constexpr const char* Title = "Velmora Tycoon";
+
 void PrintKnownArguments(std::string_view word) {
     std::cerr << "There is no \"" << word << "\". There are:";
     for (int i = 0; i < Scenes::Count(); ++i) std::cerr << ' ' << Scenes::NameOf(i);
     std::cerr << " --admin --sponsor\n";
+}
+
+/// Returns the exit code. A player who started the game by a click doesn't see the log.
+int Refuse(const std::string& reason) {
+    Engine::Window::ShowProblem(Title, reason);
+    return 1;
 }
 
 }  // namespace
@@ -37,10 +48,13 @@ int main(int argumentCount, char** arguments) {
             return 2;
         }
     }
+    if (const auto file = Velmora::FindUnreadableData(); !file.empty()) {
+        return Refuse(file + " is missing or damaged.\nPlease install the game again. Your saved games are safe.");
+    }
     Engine::Application::Options options;
-    options.title = "Velmora Tycoon";
+    options.title = Title;
     options.version = "0.1.0";
-    if (!Engine::Application::Start(options)) return 1;
+    if (!Engine::Application::Start(options)) return Refuse("The game needs a graphics driver with OpenGL ES 3.");
     Velmora::PrepareGame();
     Trekmont::UISystem::MainMenuUI::SetLocale();  // a scene that is named here has no menu before it
     if (hasSponsor) Engine::Advertising::Use(std::make_unique<SponsorAdvertiser>(Shows::Everything));

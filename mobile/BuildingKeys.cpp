@@ -27,6 +27,7 @@ void BuildingKeys::OnInterfaceUpdate() {
     place->SetShown(isBuilding);
     place->SetMuted(!building->CanPlace());
     rotate->SetShown(isBuilding);
+    rotate->SetMuted(!building->CanRotate());
     cancel->SetShown(isBuilding);
     pause->key = isBuilding ? Engine::KeyCode::None : Engine::KeyCode::Escape;
     add->SetShown(site && site->PreviewEnabled());

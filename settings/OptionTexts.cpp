@@ -53,9 +53,11 @@ void OptionTexts::UpdateResolutionOptions(const ScreenSizes& screens) {
     }
 }
 
-const OptionTexts::List& OptionTexts::GetDropdownRefreshRateOptions(int resolutionIndex, bool fullscreen) const {
+const OptionTexts::List& OptionTexts::GetDropdownRefreshRateOptions(int resolutionIndex,
+                                                                    Engine::WindowMode fullScreenMode) const {
     const bool known = resolutionIndex >= 0 && resolutionIndex < std::ssize(refreshRateTextOptions);
-    return fullscreen && known ? refreshRateTextOptions[resolutionIndex] : refreshRateTextFallbackOptions;
+    const bool canChoose = fullScreenMode == Engine::WindowMode::ExclusiveFullscreen;
+    return canChoose && known ? refreshRateTextOptions[resolutionIndex] : refreshRateTextFallbackOptions;
 }
 
 OptionTexts::List OptionTexts::GetQualityOptions(bool getCustom) const {

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/app/Display.h"
 #include "engine/text/Wording.h"
 
 namespace Tunewell {
@@ -24,8 +25,8 @@ public:
     const List& GetDropdownShadowDistanceOptions() const { return shadowDistanceOptions; }
     const List& GetDropdownShadowResolutionOptions() const { return shadowResolutionOptions; }
     const List& GetDropdownTextureResolutionOptions() const { return textureResolutionOptions; }
-    /// A window can only have the screen's rate.
-    const List& GetDropdownRefreshRateOptions(int resolutionIndex, bool fullscreen) const;
+    /// Only an exclusive full screen can have another rate than the desktop.
+    const List& GetDropdownRefreshRateOptions(int resolutionIndex, Engine::WindowMode fullScreenMode) const;
     /// With or without the last one, which stands for the player's own combination of settings.
     List GetQualityOptions(bool getCustom) const;
 

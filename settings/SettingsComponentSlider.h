@@ -13,13 +13,12 @@ class SettingsComponentSlider : public SettingsComponent {
 public:
     /// The field that it edits.
     virtual float& SettingsValue() = 0;
+    virtual void OnValueChanged(float value);
 
     void Initialize(TunewellRunner& runner) override;
     void UpdateComponent(const SettingsProfile& settings) override;
 
 private:
-    void OnValueChanged(float value);
-
     Engine::Ref<Engine::Slider> slider;
 };
 

@@ -13,6 +13,7 @@ class SettingsComponentToggle : public SettingsComponent {
 public:
     /// The field that it edits.
     virtual bool& SettingsValue() = 0;
+    virtual void OnValueChanged(bool value);
 
     void Initialize(TunewellRunner& runner) override;
     void UpdateComponent(const SettingsProfile& settings) override;
@@ -21,8 +22,6 @@ protected:
     void SetToggleActive(bool value);
 
 private:
-    void OnValueChanged(bool value);
-
     Engine::Ref<Engine::Toggle> toggle;
 };
 

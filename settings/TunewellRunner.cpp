@@ -254,7 +254,10 @@ void TunewellRunner::ClearDisplayBuffer() {
 bool TunewellRunner::FixExternalChanges() {
     const bool isFull =
         Display::Mode() != Engine::WindowMode::Windowed && Display::Mode() != Engine::WindowMode::Maximised;
-    return enableFullscreen && isFull != appliedSettings.fullscreen && ApplyFullscreen(isFull);
+    if (isFull == appliedSettings.fullscreen || !ApplyFullscreen(isFull)) return false;
+    ClearDisplayBuffer();  // the window keeps the mode that the desktop gave it
+    ApplyDisplayBuffer();
+    return true;
 }
 
 Engine::Sequence TunewellRunner::FollowTheWindow() {
@@ -321,6 +324,7 @@ bool TunewellRunner::ApplyVsync(bool value) {
 
 /// With vertical sync the screen sets the pace.
 void TunewellRunner::LimitFrameRate() const {
+    if (!enableFps) return;
     const int index = std::min(appliedSettings.fpsIndex, static_cast<int>(fpsOptions.size()) - 1);
     Display::SetFrameRate(appliedSettings.vsync || index < 0 ? -1 : fpsOptions[index]);
 }

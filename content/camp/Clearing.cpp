@@ -109,9 +109,13 @@ private:
         wood.SetLayer(Engine::Layers::Display);  // looking at it offers the fire, but nobody gets caught in it
         wood.Add<Engine::MeshCollider>().SetMesh(wood.Get<Engine::MeshRenderer>()->mesh);
         MakeCampfire(fire, burning, wood, glow);
+        // The flames take a moment to die down, but hurt nobody meanwhile.
+        auto& campfire = *fire.Get<Trekmont::Campfire>();
+        campfire.onFireStarted.Add(&burns, [&heat] { heat.SetActive(true); });
+        campfire.onFireStopped.Add(&burns, [&heat] { heat.SetActive(false); });
         auto& spit = Put(fire, "campfire/spit", Engine::Vec2(0), 188);
         spit.Get<Engine::MeshRenderer>()->takesOutline = false;
-        spit.Add<CampfireSpit>().m_Fire = fire.Get<Trekmont::Campfire>();
+        spit.Add<CampfireSpit>().m_Fire = campfire;
 
         MakeTorch(AddFurnitureCollider("Wood", Put(things, "torch/torch", {1.25f, 8})));
 

@@ -13,7 +13,7 @@ using Engine::Vec3;
 
 void HitReaction::OnInitialized() {
     m_Place = Owner().Position();
-    GetModule<Trekmont::IHealthManager>()->onDamageTaken.Add(this, &HitReaction::OnHit);
+    Module<Trekmont::IHealthManager>().onDamageTaken.Add(this, &HitReaction::OnHit);
 }
 
 void HitReaction::OnHit(const Trekmont::DamageInfo& damage) {

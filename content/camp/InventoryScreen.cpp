@@ -389,7 +389,8 @@ void AddInventoryScreen(SceneObject& screen, SceneObject& hud) {
     BoundKey::Bind(*keys.close, Inputs::InputKeyType::Pack, true);
     keys.open = ActionKeyMaker::AddAtSide(hud, {"Pack", "backpack"}, Inputs::InputKeyType::Pack, 92).button;
 
-    auto& ghost = ItemSlotTemplate.Make(&page);
+    auto& front = ScreenParts::AddCanvas(screen, "over the wheel", 21);
+    auto& ghost = ItemSlotTemplate.Make(&ScreenParts::AddPage(front));
     ghost.name = "dragged";
     for (auto* graphic : ghost.GetAllInChildren<Engine::Graphic>(Engine::Inactive::Include))
         graphic->takesPointer = false;

@@ -259,6 +259,7 @@ Buildable& BuildFurniture(SceneObject& object, int id, const char* name, const s
 const Template Bench("Log bench", [](SceneObject& object) {
     auto& piece = BuildFurniture(object, 20, "Log bench", "woodland/log_bench", 3, 0);
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/bench.png");
+    piece.m_BoundsGroundOffset = 0.15f;  // its feet
     StandOnAllCorners(piece);
 });
 const Template Chest("Storage crate", [](SceneObject& object) {

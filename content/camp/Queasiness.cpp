@@ -25,11 +25,11 @@ void Queasiness::OnFrame() {
     const Engine::Curve swell{{{0, 0}, {0.45f, 1}, {1, 0}}};
     Trekmont::CameraShakeHandler::DoShake(
         {.RotationAmplitude = {2, 2, 8}, .Decay = swell, .Duration = Wave, .Speed = 2.6f});
-    GetModule<Trekmont::ICameraEffectsHandler>()->DoAnimationEffect({.Duration = Wave,
-                                                                     .ExposureEffect = {},
-                                                                     .SaturationEffect = {true, -0.6f, swell},
-                                                                     .VignetteEffect = {true, 0.6f, swell},
-                                                                     .ChromaticAberationEffect = {true, 2, swell}});
+    Module<Trekmont::ICameraEffectsHandler>().DoAnimationEffect({.Duration = Wave,
+                                                                 .ExposureEffect = {},
+                                                                 .SaturationEffect = {true, -0.6f, swell},
+                                                                 .VignetteEffect = {true, 0.6f, swell},
+                                                                 .ChromaticAberationEffect = {true, 2, swell}});
 }
 
 }  // namespace Velmora

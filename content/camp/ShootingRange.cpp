@@ -5,6 +5,7 @@
 #include "content/camp/HoppingTin.h"
 #include "content/camp/Items.h"
 #include "content/camp/PracticeDummy.h"
+#include "content/camp/RespawnsAtDawn.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -148,6 +149,11 @@ void AddShootingRange(SceneObject& things) {
     lay("Arrow", {0, 0.03f, 0.10f}, {0, 94, 0}, 12);
     lay("Cork gun", {-0.45f, 0.027f, 0.12f}, {0, -90, 90});
     lay("Pellets", {-0.12f, 0.004f, 0.10f}, {}, 40);
+    auto& more = things.AddChild("pellets");
+    more.SetLocalPosition({-2.1f, 0.1f, -0.4f});
+    auto& next = more.Add<RespawnsAtDawn>();
+    next.m_Item = "Pellets";
+    next.m_Count = 20;
 }
 
 }  // namespace Velmora

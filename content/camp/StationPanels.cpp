@@ -116,6 +116,7 @@ void AddRepairBench(SceneObject& place) {
     const auto parts = AddPanel(place, "Repair bench");
     auto& screen = place.Add<RepairStationUI>();
     screen.m_Panel = parts.panel;
+    screen.m_StationNameText = *parts.head.Find("text")->Get<Engine::Label>();
     auto& bench = Ui::AddBox(parts.column, "bench",
                              {.fill = Engine::Theme::GetColour("surfaceDarkEdge"),
                               .radius = Engine::Theme::GetSize("radius.card")})

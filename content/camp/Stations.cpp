@@ -119,13 +119,12 @@ void AddFlicker(SceneObject& object, float intensity, float range) {
 void MakeTorch(SceneObject& object) {
     constexpr float Top = 1.49f;
     auto& flame = AddModel(object, "torch/torch_flame", {0, Top, 0});
-    flame.Add<Trekmont::DancingFlames>();
     auto& light = object.AddChild("glow");
     light.SetLocalPosition({0, Top + 0.25f, 0});
     AddFlicker(light, 1.7f, 2.6f);
 
     auto& torch = Make<Trekmont::StandingTorch>(object, "Torch");
-    torch.m_FireFX = flame;
+    torch.m_FireFX = flame.Add<Trekmont::DancingFlames>();
     torch.m_LightEffect = light.Get<Trekmont::LightEffect>();
     torch.m_AudioSource = AddFireSound(object, 10);
     torch.m_FireAudioVolume = 0.4f;

@@ -69,7 +69,6 @@ Engine::Collider& AddStump(SceneObject& tree, const Trunk& trunk) {
     constexpr float Wide = 0.27f;  // its corners reach as far as the wood: a log behind it can be seen and aimed at
     solid.SetSize({Wide, Cut, Wide});
     solid.SetCentre({0, Cut / 2, 0});
-    solid.SetEnabled(false);  // while the tree stands, its trunk is solid instead
     return solid;
 }
 
@@ -90,14 +89,12 @@ const Template MapleLeaves("Maple leaves", [](auto& object) { AddLeaves(object, 
 void AddFall(SceneObject& falling, TreeFallBehaviour& fall, const Trunk& shape) {
     falling.SetLayer(Engine::Layers::Wall);
     auto& body = falling.Add<Engine::Rigidbody>();
-    body.SetKinematic(true);
     body.SetMass(60);
     fall.m_FallingTree = body;
     auto& trunk = falling.Add<Engine::CapsuleCollider>();
     trunk.SetRadius(shape.radius);
     trunk.SetHeight(shape.length);
     trunk.SetCentre({0, shape.length / 2 + 0.02f, 0});
-    trunk.SetEnabled(false);
     auto& crown = falling.AddChild("crown");
     crown.SetLayer(Engine::Layers::IgnoreRaycast);
     const float from = 0.78f * shape.length, to = shape.length + 0.4f;  // a rock may meet it well below its top

@@ -75,6 +75,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     view.m_Container = belt;
     view.m_Texts = AddMiddle(view, circle);
     view.m_Circle = circle;
+    circle.Add<ItemDropSafeZone>().m_SlotAt = [&view](Engine::Vec2 point) { return view.SlotAt(point); };
     view.m_Shade = circle.Parent()->Find("shade");
     view.m_OffsetWhenAssigning = {420, 0};  // over the description of the chosen item
     view.m_Drag = screen.GetInChildren<ItemDragHandler>(Engine::Inactive::Include);

@@ -411,4 +411,13 @@ void AddCatalogue(Engine::Scene& scene) {
     catalogue.basePropertyMaterialsScriptableObjects = MakeMaterials(catalogue);
 }
 
+std::string FindUnreadableData() {
+    for (const std::string name :
+         {"brands", "designs", "furniture", "items", "paints", "products", "rooms", "settings", "workers"}) {
+        const auto file = "data/" + name + ".json";
+        if (Engine::DataFile::Load(file).empty()) return file;
+    }
+    return "";
+}
+
 }  // namespace Velmora

@@ -24,6 +24,9 @@ class ProductPaintsManager;
 /// Everything that the shop can order, hire or paint with, from assets/data. Wrong entries are named in the log with
 /// their file, and left out.
 void AddCatalogue(Engine::Scene& scene);
+/// One of the files that saved games rely on, with the reason in the log; empty if all can be read. A game that is
+/// continued without any products, for example, would lose its own when it is saved.
+std::string FindUnreadableData();
 /// What can be painted, where the designs are sold, and the designs to begin with. Needs the catalogue.
 void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs);
 /// The settings that hold for the whole game; every scene has them.

@@ -5,7 +5,6 @@
 
 namespace Velmora {
 
-using Engine::KeyCode;
 using Inputs::InputKeyType;
 
 namespace {
@@ -36,40 +35,46 @@ bool MayNotShareKey(InputKeyType one, InputKeyType other) {
 
 Inputs::InputDataHolder KeyBindings() {
     using enum InputKeyType;
+    using enum Engine::KeyCode;
     // Everything with a second action has another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
-    // Put back and leave, take the money, save, free the mouse, use in a third way, and answer a question.
-    holder.fixedKeys = {KeyCode::X, KeyCode::Space, KeyCode::B, KeyCode::M, KeyCode::T, KeyCode::Return};
+    holder.fixedKeys = {
+        X,       Space,     T,         Return,      // put back or leave, take the money, use in a third way, answer
+        B,       F11,                               // save, fill the screen
+        M,       LeftAlt,   RightAlt,               // free the mouse
+        UpArrow, DownArrow, LeftArrow, RightArrow,  // walk
+        Q,       Delete,                            // in the camp: go to the previous piece, give one up
+        Alpha1,  Alpha2,    Alpha3,    Alpha4,     Alpha5, Alpha6};  // in the camp: use the belt
     for (const auto& [type, key] : {
-             std::pair{Throw, KeyCode::G},
-             {StartPlaceModeAndCarryButton, KeyCode::F},
-             {CarryOpenCloseObject, KeyCode::O},
-             {PlaceableModePlace, KeyCode::Mouse0},
-             {ShelfAddItemButton, KeyCode::E},  // uses whatever the player looks at
-             {ShelfRemoveItemButton, KeyCode::Q},
-             {FurnitureSellButton, KeyCode::K},
-             {OpenPaintStoreButton, KeyCode::P},
-             {PaintButton, KeyCode::Mouse0},
-             {WalkForward, KeyCode::W},
-             {WalkBack, KeyCode::S},
-             {WalkLeft, KeyCode::A},
-             {WalkRight, KeyCode::D},
-             {Run, KeyCode::LeftShift},
-             {Jump, KeyCode::Space},
-             {Crouch, KeyCode::C},
-             {Turn, KeyCode::R},
-             {Tools, KeyCode::Tab},
-             {PutAway, KeyCode::X},
-             {Reload, KeyCode::R},
-             {Drop, KeyCode::G},
-             {Shots, KeyCode::V},
-             {Build, KeyCode::F},
-             {Pack, KeyCode::I},
-             {Book, KeyCode::B},
-             {Skills, KeyCode::L},
-             {Map, KeyCode::M},
-             {ExchangeGems, KeyCode::N},
+             std::pair{Throw, G},
+             {StartPlaceModeAndCarryButton, F},
+             {CarryOpenCloseObject, O},
+             {PlaceableModePlace, Mouse0},
+             {ShelfAddItemButton, E},  // uses whatever the player looks at
+             {ShelfRemoveItemButton, Q},
+             {FurnitureSellButton, K},
+             {OpenPaintStoreButton, P},
+             {PaintButton, Mouse0},
+             {WalkForward, W},
+             {WalkBack, S},
+             {WalkLeft, A},
+             {WalkRight, D},
+             {Run, LeftShift},
+             {Jump, Space},
+             {Crouch, C},
+             {Turn, R},
+             {Tools, Tab},
+             {PutAway, X},
+             {Reload, R},
+             {Drop, G},
+             {Shots, V},
+             {Build, F},
+             {Pack, I},
+             {Book, B},
+             {Skills, L},
+             {Map, M},
+             {ExchangeGems, N},
          }) {
         auto& binding = holder.inputs.emplace_back();
         binding.inputKeyType = type;

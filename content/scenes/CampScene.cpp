@@ -9,6 +9,7 @@
 #include "content/camp/HeldItems.h"
 #include "content/camp/Hints.h"
 #include "content/camp/HitEffects.h"
+#include "content/camp/HitReaction.h"
 #include "content/camp/Items.h"
 #include "content/camp/Pieces.h"
 #include "content/camp/PlayerInventory.h"
@@ -61,7 +62,11 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
 void SaveAll(const SceneObject& player) {
     for (auto* saved : Engine::Scenes::FindAll<Trekmont::ISaveableComponent>()) {
         auto& object = dynamic_cast<Engine::Component&>(*saved).Owner();
-        if (!object.GetInParents<Trekmont::SaveableObject>()) object.Add<Trekmont::SaveableObject>().dontDestroy = true;
+        if (object.GetInParents<Trekmont::SaveableObject>()) continue;
+        auto& place = object.Add<Trekmont::SaveableObject>();
+        place.dontDestroy = true;
+        // Friends go back to where they stood before they turned to the player, or hopped away.
+        if (object.Get<HitReaction>()) place.m_SavePosition = place.m_SaveRotation = false;
     }
     auto& place = *player.Get<Trekmont::SaveableObject>();
     place.isPlayer = place.m_SaveInWorldPosition = true;

@@ -21,6 +21,7 @@ public:
     /// In pixels. A screen that doesn't report its density is taken for a phone's.
     static float PixelsPerMillimetre();
     static WindowMode Mode();
+    /// Only an exclusive full screen has a refresh rate of its own; in the other modes the desktop decides.
     static void Set(const DisplayMode& mode, WindowMode windowMode);
     /// 0: as fast as it can.
     static void SetVerticalSync(int intervals);

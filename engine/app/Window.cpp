@@ -210,6 +210,10 @@ void Window::Close() {
 
 bool Window::IsOpen() { return state.window != nullptr; }
 
+void Window::ShowProblem(const std::string& title, const std::string& text) {
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
+}
+
 Window::Request Window::Poll() {
     if (!state.window || !state.visible) return Request::None;
     UpdateMouseCapture();
@@ -276,7 +280,13 @@ std::vector<DisplayMode> Display::Modes() {
 
 DisplayMode Display::Current() {
     const Vec2 size = Window::Pixels();
-    return {static_cast<int>(size.x), static_cast<int>(size.y), state.asked.rate};
+    int rate = state.asked.rate;
+    if (state.visible) {
+        SDL_DisplayMode screen{};
+        SDL_GetCurrentDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(state.window)), &screen);
+        rate = screen.refresh_rate > 0 ? screen.refresh_rate : DisplayMode().rate;  // not every screen tells
+    }
+    return {static_cast<int>(size.x), static_cast<int>(size.y), rate};
 }
 
 float Display::PixelsPerMillimetre() {
@@ -302,6 +312,8 @@ void Display::Set(const DisplayMode& mode, WindowMode windowMode) {
     const Uint32 fullscreen = windowMode == WindowMode::ExclusiveFullscreen ? SDL_WINDOW_FULLSCREEN
                               : windowMode == WindowMode::Fullscreen        ? SDL_WINDOW_FULLSCREEN_DESKTOP
                                                                             : 0;
+    const SDL_DisplayMode wanted{0, mode.width, mode.height, mode.rate, nullptr};
+    if (windowMode == WindowMode::ExclusiveFullscreen) SDL_SetWindowDisplayMode(state.window, &wanted);
     SDL_SetWindowFullscreen(state.window, fullscreen);
     if (windowMode == WindowMode::Maximised) SDL_MaximizeWindow(state.window);
 }

@@ -13,6 +13,8 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
+    /// Tells the player in a window of the desktop's own why the game can't open one, and waits until he closes it.
+    static void ShowProblem(const std::string& title, const std::string& text);
     enum class Request { None, Close, EndNow };  // Close is the player's wish, EndNow the desktop's or the shell's
     /// Passes events on to Input, and returns what is asked of the game. In the background it waits for the next event.
     static Request Poll();

@@ -23,7 +23,7 @@ void AudioSource::OnDisable() {
 void AudioSource::Play() {
     auto& mixer = Mixer::Get();
     const auto* old = mixer.Find(voice);
-    const bool goesOn = old ? old->paused && old->clip == clip : clip && position < clip->Length();
+    const bool goesOn = old ? old->paused && old->clip == clip : clip && !hasRunOut && position < clip->Length();
     const float start = goesOn ? Time() : 0;
     Stop();
     if (!clip || !CanPlay()) return;
@@ -43,6 +43,7 @@ void AudioSource::Stop() {
     Mixer::Get().Stop(voice);
     voice = 0;
     position = 0;
+    hasRunOut = false;
 }
 
 bool AudioSource::IsPlaying() const {
@@ -64,6 +65,7 @@ void AudioSource::SetTime(float seconds) {
         mixer.MoveTo(*playing, place);
     } else {
         position = place;
+        hasRunOut = false;
     }
 }
 

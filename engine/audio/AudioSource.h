@@ -44,8 +44,9 @@ public:
 private:
     friend class Mixer;
     bool CanPlay() const;
-    int voice = 0;       // while it plays or is paused
-    float position = 0;  // while there is no voice
+    int voice = 0;           // while it plays or is paused
+    float position = 0;      // while there is no voice
+    bool hasRunOut = false;  // the position is only the end of the last clip
 };
 
 }  // namespace Engine

@@ -238,6 +238,7 @@ bool Mixer::EndIfOver(Voice& voice) {
     if (auto* source = voice.source.Get(); source && source->voice == voice.id) {
         source->voice = 0;
         source->position = length;
+        source->hasRunOut = true;
     }
     return true;
 }

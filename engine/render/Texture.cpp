@@ -79,9 +79,54 @@ struct JpegErrors {
     }
 };
 
+constexpr int ExifMarker = JPEG_APP0 + 1;
+
+/// How the camera was held, as its EXIF data say: 1 for upright, up to 8.
+int OrientationOf(const jpeg_decompress_struct& jpeg) {
+    constexpr std::string_view Mark("Exif\0\0", 6);
+    constexpr std::uint32_t Orientation = 0x112, EntrySize = 12;
+    for (const auto* marker = jpeg.marker_list; marker; marker = marker->next) {
+        auto exif = std::string_view(reinterpret_cast<const char*>(marker->data), marker->data_length);
+        if (!exif.starts_with(Mark)) continue;
+        exif.remove_prefix(Mark.size());
+        const bool lowestFirst = exif.starts_with("II");
+        const auto read = [&](std::uint64_t place, std::uint32_t bytes) {
+            std::uint32_t number = 0;
+            for (std::uint32_t i = 0; i < bytes; ++i) {
+                const auto at = place + (lowestFirst ? bytes - 1 - i : i);
+                number = number << 8 | (at < exif.size() ? static_cast<std::uint8_t>(exif[at]) : 0);
+            }
+            return number;
+        };
+        const std::uint64_t directory = read(4, 4);
+        auto entry = directory + 2;
+        for (auto left = read(directory, 2); left > 0 && entry < exif.size(); --left, entry += EntrySize) {
+            if (read(entry, 2) == Orientation) return static_cast<int>(read(entry + 8, 2));
+        }
+    }
+    return 1;
+}
+
+/// The picture as it was seen by a camera held like that.
+Picture Upright(Picture taken, int orientation) {
+    if (orientation < 2 || orientation > 8) return taken;
+    const bool onItsSide = orientation > 4, fromRight = orientation % 4 >= 2, fromBelow = (orientation - 1) % 4 >= 2;
+    Picture upright{taken.width, taken.height, std::vector<std::uint8_t>(taken.pixels.size())};
+    if (onItsSide) std::swap(upright.width, upright.height);
+    const auto* pixel = taken.pixels.data();
+    for (int i = 0; i < static_cast<int>(taken.pixels.size() / 4); ++i, pixel += 4) {
+        int x = i % taken.width, y = i / taken.width;
+        if (onItsSide) std::swap(x, y);
+        if (fromRight) x = upright.width - 1 - x;
+        if (fromBelow) y = upright.height - 1 - y;
+        std::memcpy(&upright.pixels[std::size_t{4} * (y * upright.width + x)], pixel, 4);
+    }
+    return upright;
+}
+
 /// Nothing with a destructor may live between the jump's two ends, so the pixels belong to the caller.
 bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, Wanted wanted, std::uint64_t mostPixels,
-              Picture& picture) {
+              Picture& picture, int& orientation) {
     jpeg_decompress_struct jpeg;
     jpeg_progress_mgr progress{};
     progress.progress_monitor = JpegErrors::Watch;
@@ -93,7 +138,9 @@ bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, Wanted 
     jpeg_create_decompress(&jpeg);
     jpeg.progress = &progress;
     jpeg_mem_src(&jpeg, file.data(), file.size());
+    jpeg_save_markers(&jpeg, ExifMarker, 0xffff);
     jpeg_read_header(&jpeg, TRUE);
+    orientation = OrientationOf(jpeg);
     jpeg.out_color_space = JCS_EXT_RGBA;
     if (!FitsMemory(jpeg.image_width, jpeg.image_height, mostPixels)) {
         std::strcpy(errors.message, "its size makes no sense");
@@ -124,8 +171,9 @@ std::optional<Picture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::st
                                   std::uint64_t mostPixels) {
     JpegErrors errors{};
     Picture picture;
-    if (!ReadJpeg(file, errors, wanted, mostPixels, picture)) return Broken(source, errors.message);
-    return picture;
+    int orientation = 1;
+    if (!ReadJpeg(file, errors, wanted, mostPixels, picture, orientation)) return Broken(source, errors.message);
+    return Upright(std::move(picture), orientation);
 }
 
 std::optional<Picture> Read(const std::vector<std::uint8_t>& file, std::string_view source, Wanted wanted,

@@ -1,6 +1,7 @@
 #include "engine/scene/SceneObject.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/core/Log.h"
 #include "engine/scene/Lifecycle.h"
@@ -91,7 +92,9 @@ void SceneObject::SetParent(SceneObject* newParent, KeepPose keep) {
     }
     const Vec3 position = Position();
     const Quat rotation = Rotation();
-    const Vec3 worldScale = WorldScale();
+    // Below a parent that is scaled to nothing, its own scale is all that is left of it.
+    const bool isVanished = parent && parent->WorldScale() == Vec3(0);
+    const Vec3 worldScale = isVanished ? localScale : WorldScale();
 
     auto* newScene = newParent ? newParent->scene : scene;
     auto self = Detach();
@@ -160,6 +163,8 @@ SceneObject* SceneObject::Find(std::string_view path) const {
 SceneObject* SceneObject::FindDeep(std::string_view wanted) const {
     for (const auto& child : children) {
         if (child->name == wanted) return child.get();
+    }
+    for (const auto& child : children) {
         if (auto* found = child->FindDeep(wanted)) return found;
     }
     return nullptr;
@@ -211,7 +216,12 @@ void SceneObject::SetLocalScale(Vec3 value) {
 Quat SceneObject::Rotation() const { return parent ? parent->Rotation() * localRotation : localRotation; }
 Vec3 SceneObject::WorldScale() const { return parent ? parent->WorldScale() * localScale : localScale; }
 
-void SceneObject::SetPosition(Vec3 value) { SetLocalPosition(parent ? parent->PointToLocal(value) : value); }
+void SceneObject::SetPosition(Vec3 value) {
+    if (!parent) return SetLocalPosition(value);
+    const Vec3 local = parent->PointToLocal(value);
+    // Below a parent that is scaled to nothing, all places are the same.
+    SetLocalPosition(std::isfinite(local.x + local.y + local.z) ? local : Vec3(0));
+}
 void SceneObject::SetRotation(Quat value) {
     SetLocalRotation(parent ? glm::inverse(parent->Rotation()) * value : value);
 }

@@ -125,7 +125,7 @@ public:
     void SetSiblingIndex(std::size_t index);
     /// "door/handle": the first child of each name; none when a name isn't there. An empty path is the object itself.
     SceneObject* Find(std::string_view path) const;
-    /// The first descendant of that name, depth first.
+    /// The first child of that name; otherwise the first that a child finds below itself.
     SceneObject* FindDeep(std::string_view wanted) const;
     bool IsBelow(const SceneObject& ancestor) const;
 

@@ -79,7 +79,7 @@ public:
         }
         return found;
     }
-    /// The first object of that name in tree order, active or not.
+    /// The first object of that name, active or not: root by root, and below each as FindDeep searches.
     static SceneObject* FindObject(std::string_view name);
 
     /// Objects kept across scenes first, then the playing scene.

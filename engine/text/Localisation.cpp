@@ -120,9 +120,11 @@ int Localisation::Selections() {
     return selections;
 }
 
-std::string Localisation::SystemLanguage() {
-    const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> locales(SDL_GetPreferredLocales(), &SDL_free);
-    return locales && locales->language ? locales->language : "";
+const Locale* Localisation::MatchSystem() {
+    const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> preferred(SDL_GetPreferredLocales(), &SDL_free);
+    for (const auto* locale = preferred.get(); locale && locale->language; ++locale)
+        if (const auto* match = Match(locale->language)) return match;
+    return nullptr;
 }
 
 }  // namespace Engine

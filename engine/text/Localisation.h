@@ -32,8 +32,8 @@ public:
     static const Locale* Match(std::string_view code);
     /// Selects the best match; false and no change when there is none.
     static bool Select(std::string_view code);
-    /// The device's language as a code; empty when it isn't known.
-    static std::string SystemLanguage();
+    /// The best match for the first of the device's preferred languages that has one; none when there is none.
+    static const Locale* MatchSystem();
     static inline StaticEvent<const Locale&> OnSelected;
     /// Grows with each selection, so that code that keeps a text can see whether it is still right.
     static int Selections();

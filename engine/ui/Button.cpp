@@ -58,6 +58,8 @@ void Button::Follow(KeyCode each) {
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
     const auto& mouse = Input::Pointers()[0];
     if (each >= KeyCode::Mouse0 && (mouse.down || mouse.wentDown || mouse.wentUp)) return;
+    // The second half of a double click on a button that led back into the world isn't meant for the world.
+    if (each == KeyCode::Mouse0 && Pointing::IsRightAfterClick()) return;
     if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) {
         heldKey = each;
         if (each == KeyCode::Escape) Input::ConsumePress(each);

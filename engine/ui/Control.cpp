@@ -85,6 +85,7 @@ void Control::OnPointerEnter(PointerEvent&) {
 void Control::OnPointerExit(PointerEvent&) {
     hovered = false;
     Restyle();
+    OnExited();
 }
 
 void Control::OnPointerDown(PointerEvent& event) {

@@ -29,6 +29,12 @@ bool IsInReach(const SceneObject& control) {
     return false;
 }
 
+/// The window turns Alt and Enter into F11. Then Alt isn't meant to free the mouse.
+bool IsAltWithEnter() {
+    const auto isHeld = [](KeyCode key) { return Input::IsDown(key) || Input::WentUp(key); };
+    return Input::WentDown(KeyCode::F11) && (isHeld(KeyCode::LeftAlt) || isHeld(KeyCode::RightAlt));
+}
+
 }  // namespace
 
 Vec2 DesktopControls::WalkingKeys() const {
@@ -58,8 +64,8 @@ void DesktopControls::OnLateFrame() {
 }
 
 void DesktopControls::ReleaseMouse() {
-    const bool isFreed =
-        Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt) || Input::WentDown(KeyCode::Escape);
+    const bool isAlt = Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
+    const bool isFreed = (isAlt && !IsAltWithEnter()) || Input::WentDown(KeyCode::Escape);
     releasedToScreen = !isFreed && !IsInReach(look->Owner());
     if (isFreed || releasedToScreen) Input::CaptureMouse(false);
 }
@@ -69,7 +75,8 @@ void DesktopControls::RecaptureMouse() {
     const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
     const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
     const bool isInReach = !Input::UsesTouch() && IsInReach(look->Owner());
-    if (!isInReach) releasedToScreen = true;  // even if a key freed it: the key may also have opened a menu
+    // Even if a key freed it: the key may also have opened a menu, or be half of a shortcut.
+    if (!isInReach || IsAltWithEnter()) releasedToScreen = true;
     if (!enters && !(releasedToScreen && isInReach)) return;
     releasedToScreen = false;
     Input::CaptureMouse(true);

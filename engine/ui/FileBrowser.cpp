@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
+#include "engine/text/Utf8.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 
@@ -38,6 +39,23 @@ Wording Word(const char* entry) { return {"Files", entry}; }
 
 /// Names come from the disk in any script.
 Wording AsWritten(const std::string& name) { return TextShaping::ToVisual(name); }
+
+/// What fits into a row of a long name: its beginning, and the ending, in which photos of one day differ.
+std::string Shorten(const std::string& name, const Label& label) {
+    constexpr float Room = 240;
+    constexpr int Ending = 10;
+    const auto fits = [&](const std::string& text) {
+        return label.Measure(TextShaping::ToVisual(text)).x * label.smallestSize / label.fontSize <= Room;
+    };
+    std::size_t end = name.size();
+    for (int i = 0; i < Ending; ++i) end = Utf8::Before(name, end);
+    std::string shown = name;
+    for (auto begin = end; begin > 0 && !fits(shown);) {
+        begin = Utf8::Before(name, begin);
+        shown = name.substr(0, begin) + "…" + name.substr(end);
+    }
+    return shown;
+}
 
 }  // namespace
 
@@ -146,7 +164,7 @@ void FileBrowser::Fill(SceneObject& row, int entry) {
     const auto& shown = entries[entry];
     auto& button = *row.Find("file")->Get<Button>();
     button.SetIcon(shown.isFolder ? "folder" : "picture");
-    button.SetText(AsWritten(shown.name));
+    button.SetText(AsWritten(Shorten(shown.name, Ui::LabelOf(button))));
     button.SetSelected(entry == marked);
     button.OnClick.Set(this, [this, entry] { Press(entry); });
 }

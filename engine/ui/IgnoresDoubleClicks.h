@@ -4,7 +4,7 @@
 
 namespace Engine {
 
-/// On a button: a double click counts once, for what would otherwise be bought twice.
+/// On a button: a double click counts once, for what would otherwise be bought or deleted twice.
 class IgnoresDoubleClicks : public Component {};
 
 }  // namespace Engine

@@ -82,7 +82,7 @@ void LongList::Fill(SceneObject& content, int index) {
     const int entry = first + index;
     const bool isShown = index < used && entry < count;
     object.SetActive(isShown);
-    if (isShown) fill(object, entry);
+    if (isShown && fill) fill(object, entry);
 }
 
 }  // namespace Engine

@@ -134,10 +134,9 @@ void Hover(Touch& touch, const Pointer& pointer, SceneObject* front) {
 }
 
 bool IsSecondClick(const Pointer& pointer) {
-    constexpr float DoubleClick = 0.3f, Near = 12;
-    const Tap& last = lastTap;
-    return pointer.id >= 0 && last.time >= 0 && Time::UnscaledNow() - last.time < DoubleClick &&
-           glm::distance(pointer.position, last.position) < Near * Canvas::Scale();
+    constexpr float Near = 12;
+    return pointer.id >= 0 && Pointing::IsRightAfterClick() &&
+           glm::distance(pointer.position, lastTap->position) < Near * Canvas::Scale();
 }
 
 /// Whether the second half of a double click is still meant for the last button: it would press one that has only just
@@ -383,6 +382,11 @@ SceneObject* Pointing::Over(int pointer) {
 
 bool Pointing::IsAtWorld(const Pointer& pointer) {
     return ShowsWorld(pointer.position) && (pointer.id == 0 || !ControlBeside(pointer.position));
+}
+
+bool Pointing::IsRightAfterClick() {
+    constexpr float DoubleClick = 0.3f;
+    return lastTap->time >= 0 && Time::UnscaledNow() - lastTap->time < DoubleClick;
 }
 
 bool Pointing::Press(SceneObject& object, int pointer) {

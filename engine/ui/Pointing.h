@@ -53,6 +53,8 @@ public:
     static SceneObject* Over(int pointer = 0);
     /// Whether it points at the world: neither at something on the screen nor, for a finger, right beside a control.
     static bool IsAtWorld(const Pointer& pointer);
+    /// Whether a control was clicked so recently that another click would make it a double click.
+    static bool IsRightAfterClick();
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off
     /// the screen. Play tests use it.
     static bool Click(SceneObject& object);

@@ -42,7 +42,7 @@ public:
     /// For pictures and text on a card or row, which fade with it.
     float ContentAlpha() const;
 
-    Event<> OnEntered;
+    Event<> OnEntered, OnExited;
 
     void OnPointerEnter(PointerEvent&) override;
     void OnPointerExit(PointerEvent&) override;

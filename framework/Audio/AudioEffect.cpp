@@ -16,6 +16,13 @@ void AudioEffect::OnWake() {
     m_AudioSource = Owner().Get<Engine::AudioSource>();
 }
 
+void AudioEffect::Stop(bool fadeOut) {
+    m_IsPlaying = false;
+    if (fadeOut) return;
+    m_Weight = 0;
+    m_AudioSource->volume = 0;
+}
+
 void AudioEffect::OnFrame() {
     const float fade = std::max(m_FadeDuration, std::numeric_limits<float>::min());
     m_Weight = Engine::MoveTowards(m_Weight, m_IsPlaying ? 1.0f : 0.0f, Time::Delta() / fade);

@@ -18,7 +18,7 @@ public:
     NoiseSettings m_Noise;
 
     void Play() { m_IsPlaying = true; }
-    void Stop() { m_IsPlaying = false; }
+    void Stop(bool fadeOut);
 
     void OnWake() override;
     void OnFrame() override;

@@ -19,7 +19,7 @@ using Surfaces::SurfaceManager;
 void FootstepsManager::OnInitialized() {
     m_Motion = GetModule<IMotionController>();
     m_Motion->onStepCycleEnded.Add(this, &FootstepsManager::PlayFootstepEffect);
-    GetModule<ICharacterMotor>()->onFallImpact.Add(this, &FootstepsManager::PlayFallImpactEffects);
+    Module<ICharacterMotor>().onFallImpact.Add(this, &FootstepsManager::PlayFallImpactEffects);
 }
 
 void FootstepsManager::PlayFootstepEffect() {

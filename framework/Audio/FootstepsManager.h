@@ -32,12 +32,13 @@ public:
     std::vector<StateStepVolume> m_VolumeMultipliers;  // silent in every other state
     float footstepsVolumeMultiplier = 1;               // the player's choice
 
+    void PlayFootstepEffect();
+    void PlayFallImpactEffects(float impactSpeed);
+
 protected:
     void OnInitialized() override;
 
 private:
-    void PlayFootstepEffect();
-    void PlayFallImpactEffects(float impactSpeed);
     static Surfaces::SurfaceEffects GetEffectType(MotionStateType state);
     float GetFootStepVolume(MotionStateType state) const;
     std::optional<Engine::RayHit> CheckGround() const;

@@ -20,7 +20,7 @@ void HumanSoundsManager::OnInitialized() {
     if (m_HealthManager) {
         m_HealthManager->onDeath.Add(this, [this] { Play(m_Damage.DeathAudio); });
         m_HealthManager->onHealthChanged.Add(this, &HumanSoundsManager::OnHealthChanged);
-        GetModule<ICharacterMotor>()->onFallImpact.Add(this, &HumanSoundsManager::OnFallImpact);
+        Module<ICharacterMotor>().onFallImpact.Add(this, &HumanSoundsManager::OnFallImpact);
     }
     if (auto* stamina = GetModule<IStaminaController>()) {
         stamina->onStaminaChanged.Add(this, &HumanSoundsManager::OnStaminaChanged);
@@ -33,7 +33,7 @@ void HumanSoundsManager::Play(const Sound& sound) const {
 
 void HumanSoundsManager::CreateMotionAudioEvents() {
     constexpr float FadeAfter = 0.1f;
-    auto& motion = *GetModule<IMotionController>();
+    auto& motion = Module<IMotionController>();
     for (const auto& audio : m_Motions) {
         motion.AddStateEnterListener(audio.StateType, this, [this, audio] {
             Play(audio.EnterAudio);

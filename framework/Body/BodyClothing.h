@@ -37,12 +37,15 @@ public:
     void HideClothing(ClothingType type);
     void HideAllClothing();
 
+    /// Worn or not; none if there is no such piece.
+    ClothingItem* GetClothing(ItemReference item);
+    // None if it isn't worn.
+    ClothingItem* GetActiveClothing(ItemReference item) const;
+    ClothingItem* GetActiveClothingOfType(ClothingType type) const;
+
     void OnWake() override;
 
 private:
-    ClothingItem* GetClothing(ItemReference item);
-    ClothingItem* GetActiveClothing(ItemReference item) const;
-    ClothingItem* GetActiveClothingOfType(ClothingType type) const;
     void TakeOff(ClothingItem& piece);
     void HideCovered() const;
     void FitTogether() const;

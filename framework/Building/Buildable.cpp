@@ -15,12 +15,16 @@
 
 namespace Trekmont::BuildingSystem {
 
+using Engine::Vec3;
+
 void Buildable::SetUp() {
     if (m_Initialized) return;
     m_Initialized = true;
     Placeable::SetUp();
     audioSource = Owner().Get<Engine::AudioSource>();
-    for (auto* socket : Owner().GetAllInChildren<Socket>()) m_Sockets.emplace_back(socket);
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
+        for (auto* socket : Owner().Child(i).GetAllInChildren<Socket>()) m_Sockets.emplace_back(socket);
+    }
 }
 
 void Buildable::SetActivationState(BuildableActivationState state, bool playEffects) {
@@ -104,12 +108,20 @@ void Buildable::Show(bool visible) const {
     }
 }
 
+bool Buildable::IsAimedAt(const Engine::SceneObject& view, float reach) const {
+    const Vec3 eyes = Owner().PointToLocal(view.Position()), way = Owner().VectorToLocal(view.Forward());
+    const Vec3 first = (m_LocalBounds.min - eyes) / way, last = (m_LocalBounds.max - eyes) / way;
+    const Vec3 in = glm::min(first, last), out = glm::max(first, last);
+    return std::max({in.x, in.y, in.z, 0.0f}) <= std::min({out.x, out.y, out.z, reach});
+}
+
 bool Buildable::WaitsForItsSupport() const {
     std::vector<Engine::Collider*> supports;
     HasSupport(supports);
     return std::ranges::any_of(supports, [](const Engine::Collider* collider) {
         const auto* piece = collider->Owner().Get<Buildable>();
-        return piece && piece->ActivationState() != BuildableActivationState::Placed;
+        // The feet of a bench reach into the floor, but carry no roof.
+        return piece && piece->ParentStructure && piece->ActivationState() != BuildableActivationState::Placed;
     });
 }
 
@@ -148,7 +160,9 @@ void Buildable::LeaveSurroundingSockets(Engine::LayerMask layers) {
 }
 
 void Buildable::LoadMembers(const Engine::ValueList& members) {
-    m_OccupiedSocketPosition = members.at(0).As<Engine::Vec3>();
+    m_OccupiedSocketPosition = members.at(0).As<Vec3>();
+    // One that stands alone is finished, unless its preview, which is loaded next, still waits for something.
+    if (!ParentStructure) SetActivationState(BuildableActivationState::Placed, false);
 }
 
 }  // namespace Trekmont::BuildingSystem

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <limits>
 #include <vector>
 
 #include "engine/core/Event.h"
@@ -58,6 +59,9 @@ public:
     /// Shows whether it may stand where it is.
     void ShowAllowed(bool allowed);
     void Show(bool visible) const;
+
+    /// Whether the line of sight crosses its box: a player who looks out of a window aims at its wall.
+    bool IsAimedAt(const Engine::SceneObject& view, float reach = std::numeric_limits<float>::infinity()) const;
 
     /// True while the piece that it rests against is itself unfinished, such as the roof above a gable.
     bool WaitsForItsSupport() const;

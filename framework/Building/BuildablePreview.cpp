@@ -22,12 +22,23 @@ void BuildablePreview::DisablePreview() {
     std::erase_if(*AllPreviewsInScene, [this](const auto& known) { return !known || known == this; });
 }
 
+std::vector<Engine::Vec3> BuildablePreview::UnfinishedPlaces() const {
+    std::vector<Engine::Vec3> places;
+    for (const auto& [piece, requirements] : m_BuildableRequirements) {
+        if (piece) places.push_back(piece->Owner().PointToWorld(piece->m_LocalBounds.Centre()));
+    }
+    return places;
+}
+
+bool BuildablePreview::IsAimedAt(const Engine::SceneObject& eyes, float reach) const {
+    return std::ranges::any_of(m_BuildableRequirements,
+                               [&](const auto& entry) { return entry.first && entry.first->IsAimedAt(eyes, reach); });
+}
+
 float BuildablePreview::AngleFrom(const Engine::SceneObject& eyes) const {
     float nearest = 180;
-    for (const auto& [piece, requirements] : m_BuildableRequirements) {
-        if (!piece) continue;
-        const auto way = piece->Owner().PointToWorld(piece->m_LocalBounds.Centre()) - eyes.Position();
-        nearest = std::min(nearest, Engine::Angle(eyes.Forward(), way));
+    for (const auto place : UnfinishedPlaces()) {
+        nearest = std::min(nearest, Engine::Angle(eyes.Forward(), place - eyes.Position()));
     }
     return nearest;
 }

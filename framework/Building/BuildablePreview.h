@@ -42,6 +42,10 @@ public:
     /// Of all its unfinished pieces together.
     Requirements GetAllBuildRequirements() const;
     std::size_t UnfinishedPieces() const { return m_BuildableRequirements.size(); }
+    /// The middle of each of them.
+    std::vector<Engine::Vec3> UnfinishedPlaces() const;
+    /// The line of sight meets one of them within reach.
+    bool IsAimedAt(const Engine::SceneObject& eyes, float reach) const;
     /// Degrees between the line of sight and the nearest unfinished piece.
     float AngleFrom(const Engine::SceneObject& eyes) const;
     /// False while somebody stands in the way.

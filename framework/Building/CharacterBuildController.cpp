@@ -25,6 +25,7 @@
 #include "framework/Interaction/Interactable.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -39,7 +40,7 @@ constexpr const char *JoinsOthers = "JoinsOthers", *InTheWay = "InTheWay", *NoRo
 }  // namespace
 
 void CharacterBuildController::OnInitialized() {
-    GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
+    Module<ILookHandler>().onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
 }
 
 // --- the piece in hand ----------------------------------------------------------------------------------------
@@ -97,7 +98,7 @@ void CharacterBuildController::SelectNextPlaceable(bool next) {
 }
 
 void CharacterBuildController::RotateObject(float rotationDelta) {
-    if (m_Buildable) m_RotationOffset += m_RotationSpeed * rotationDelta;
+    if (CanRotate()) m_RotationOffset += m_RotationSpeed * rotationDelta;
 }
 
 // --- where it goes --------------------------------------------------------------------------------------------
@@ -188,7 +189,10 @@ void CharacterBuildController::PointOutObstacles() {
     }
     const auto outline = [seen = std::move(seen)](Engine::Colour colour) {
         for (const auto& renderer : seen) {
-            if (renderer) renderer->outline = colour;
+            if (!renderer) continue;
+            renderer->outline = colour;
+            auto* look = colour.a == 0 ? renderer->Owner().GetInParents<Velmora::OutlinableZumo>() : nullptr;
+            if (look && look->IsShown()) look->ActiveOutline(false);  // the player is looking at it
         }
     };
     constexpr float Moment = 1.2f;

@@ -42,6 +42,7 @@ public:
     Placeable* CurrentPlaceable() const override;
     BuildableType BuildingMode() const override;
     bool CanPlace() const override { return m_PlacementAllowed; }
+    bool CanRotate() const override { return m_Buildable && !m_Socket; }
     void StartBuilding(const Engine::Template* placeable) override;
     void EndBuilding() override;
     void SetPlaceable(const Engine::Template* placeable) override;

@@ -39,12 +39,16 @@ void CharacterStructureDetector::OnLateFrame() {
 bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const {
     if (preview.buildable && preview.buildable->playerCannotBuild_AccessByScript) return false;
     constexpr float InsideRadius = 1;  // in the middle of a cabin, its walls are on all sides
-    const auto& character = Character()->Object();
-    Vec3 way = preview.PreviewCenter() - character.Position();
-    way.y = 0;  // a roof is as near as the wall below it
-    const float distance = glm::length(way);
-    return distance < m_MaxDetectionDistance &&
-           (distance < InsideRadius || Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle);
+    const auto isAhead = [this, &character = Character()->Object()](Vec3 place, float always) {
+        Vec3 way = place - character.Position();
+        way.y = 0;  // a roof is as near as the wall below it
+        const float distance = glm::length(way);
+        return distance < m_MaxDetectionDistance &&
+               (distance < always || Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle);
+    };
+    return isAhead(preview.PreviewCenter(), InsideRadius) ||
+           preview.IsAimedAt(*Character()->ViewTransform(), m_MaxDetectionDistance) ||
+           std::ranges::any_of(preview.UnfinishedPlaces(), [&](Vec3 place) { return isAhead(place, 0); });
 }
 
 void CharacterStructureDetector::UpdateDetection() {

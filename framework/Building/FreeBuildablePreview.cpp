@@ -27,6 +27,9 @@ void FreeBuildablePreview::LoadMembers(const Engine::ValueList& members) {
     if (!members.at(0).As<bool>()) return DisablePreview();
     EnablePreview();
     LoadRequirements(Piece(), members.at(1));
+    // In older games, a piece on top of a loaded one took all its materials, but was never finished.
+    const auto& needs = *RequirementsOf(Piece());
+    if (!needs.empty() && IsReady(buildable, needs)) CompleteBuildingNew();
 }
 
 }  // namespace Trekmont::BuildingSystem

@@ -28,6 +28,8 @@ public:
     virtual BuildingSystem::BuildableType BuildingMode() const = 0;
     /// Whether it could stand where it is now.
     virtual bool CanPlace() const = 0;
+    /// False while it is joined to another piece, which decides how it stands.
+    virtual bool CanRotate() const = 0;
     virtual void StartBuilding(const Engine::Template* placeable) = 0;
     virtual void EndBuilding() = 0;
     virtual void SetPlaceable(const Engine::Template* placeable) = 0;

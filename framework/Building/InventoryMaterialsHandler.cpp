@@ -1,7 +1,8 @@
 #include "framework/Building/InventoryMaterialsHandler.h"
 
+#include "engine/scene/SceneObject.h"
 #include "framework/Building/Buildable.h"
-#include "framework/Building/BuildablePreview.h"
+#include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
@@ -38,7 +39,7 @@ void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
     if (!profile || !profile->TryPay(preview.buildable->buyPrice)) return;
     preview.buildable->buyPrice = 0;
     preview.CompleteBuildingNew();
-    preview.Destroy();
+    if (auto* own = preview.buildable->Owner().Get<FreeBuildablePreview>()) own->Destroy();
 }
 
 const InventorySystem::ItemInfo* InventoryMaterialsHandler::ItemOf(const BuildRequirement& requirement) {

@@ -16,7 +16,12 @@ using Engine::Vec3;
 
 void Placeable::SetUp() {
     m_Colliders.clear();
-    for (auto* collider : Owner().GetAllInChildren<Collider>()) {
+    auto colliders = Owner().GetAll<Collider>();  // even while it is switched off itself
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
+        const auto below = Owner().Child(i).GetAllInChildren<Collider>();
+        colliders.insert(colliders.end(), below.begin(), below.end());
+    }
+    for (auto* collider : colliders) {
         if (std::ranges::count(m_IgnoredColliders, collider, &Engine::Ref<Collider>::Get) == 0) {
             m_Colliders.emplace_back(collider);
         }
@@ -41,6 +46,12 @@ void Placeable::SpawnEffect(const Engine::Template* effect) const {
 }
 
 // --- what is around it ----------------------------------------------------------------------------------------
+
+Engine::Bounds Placeable::Bounds() const {
+    const Vec3 centre = Owner().Position() + Owner().VectorToWorld(m_LocalBounds.Centre());
+    const Vec3 half = m_LocalBounds.Size() * 0.5f;
+    return {centre - half, centre + half};
+}
 
 std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Triggers triggers) const {
     return OverlapsOf(m_LocalBounds, mask, triggers);

@@ -62,6 +62,8 @@ public:
     virtual bool CanPlace() const;
     virtual void Place();
 
+    /// Its box in the world, which is turned as the piece is.
+    Engine::Bounds Bounds() const;
     /// All that its box touches.
     std::vector<Engine::Collider*> Overlaps(Engine::LayerMask mask,
                                             Engine::Triggers triggers = Engine::Triggers::Ignore) const;

@@ -36,7 +36,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
     for (const auto* collider : Physics::OverlapSphere(place, range, building.m_BuildableMask)) {
         const auto* other = collider->Owner().Get<Buildable>();
         if (!other || (only && other != only)) continue;
-        const bool mayLieAbove = piece.m_RequiresSockets && (!isSeen || IsAimedAt(*other));
+        const bool mayLieAbove = piece.m_RequiresSockets && (!isSeen || other->IsAimedAt(Eyes()));
         for (const auto& socket : other->Sockets()) {
             const Vec3 at = socket->Owner().Position();
             if (!socket->SupportsBuildable(piece) || glm::distance(at, place) >= range) continue;
@@ -47,7 +47,7 @@ Socket* PlacementFinder::FindNearestToSight(float range, const Buildable* only, 
             const bool isAbove = mayLieAbove && IsAbove(way) && IsFree(*socket);
             const bool isInSight = angle < building.m_ViewAngleThreshold && !IsAside(way);
             // The place itself, even if its socket is far from the line of sight.
-            if (!isAbove && !isInSight && !TestInSocket(*socket, [this] { return IsAimedAt(piece); })) continue;
+            if (!isAbove && !isInSight && !TestInSocket(*socket, [this] { return piece.IsAimedAt(Eyes()); })) continue;
             if (MeantSide(*socket) != socket.Get()) continue;
             if (isSeen ? !TestInSocket(*socket, [&] { return IsSeen(isAbove); }) : !IsFree(*socket)) continue;
             if (TestInSocket(*socket, [this] { return IsOverAnotherRoom(); })) continue;
@@ -91,16 +91,6 @@ bool PlacementFinder::TestInSocket(const Socket& socket, const std::function<boo
 bool PlacementFinder::IsFree(const Socket& socket) const {
     return TestInSocket(socket,
                         [this] { return piece.CanPlace() && !piece.FindOccupant(building.m_OverlapCheckMask); });
-}
-
-/// Whether the line of sight crosses its box: a player who looks out of a window aims at its wall.
-bool PlacementFinder::IsAimedAt(const Buildable& other) const {
-    const auto& view = Eyes();
-    const auto& object = other.Owner();
-    const Vec3 eyes = object.PointToLocal(view.Position()), way = object.VectorToLocal(view.Forward());
-    const Vec3 first = (other.m_LocalBounds.min - eyes) / way, last = (other.m_LocalBounds.max - eyes) / way;
-    const Vec3 in = glm::min(first, last), out = glm::max(first, last);
-    return std::max({in.x, in.y, in.z, 0.0f}) <= std::min({out.x, out.y, out.z});
 }
 
 bool PlacementFinder::IsAbove(Vec3 way) const { return glm::dot(way, Eyes().Up()) > 0; }
@@ -178,7 +168,10 @@ Engine::Collider* PlacementFinder::DoFreePlacement(float rotation) const {
         hit = Physics::Raycast(object.Position() + Vec3(0, Above, 0), {0, -1, 0}, 1, grounds);
         if (hit) place.y = hit->point.y;
     }
-    const float facing = building.m_FollowCharacterRotation ? body.Euler().y : 0;
+    float facing = building.m_FollowCharacterRotation ? body.Euler().y : 0;
+    const auto* floor = hit && standsAlone ? hit->object->GetInParents<Buildable>() : nullptr;
+    // Straight on a cabin's floor, or on another crate.
+    if (floor) facing = std::remainder(floor->Owner().Euler().y, building.m_RotationSpeed);
     object.SetPose(place + Vec3(0, piece.m_VerticalOffset, 0), Engine::FromEuler({0, facing + rotation, 0}));
     if (standsAlone) SlideOffWalls();
     return hit && (isAimed || IsSeen()) ? hit->collider : nullptr;

@@ -36,7 +36,6 @@ private:
     /// Asks the question as if the piece were in that socket.
     bool TestInSocket(const Socket& socket, const std::function<bool()>& question) const;
     bool IsFree(const Socket& socket) const;
-    bool IsAimedAt(const Buildable& other) const;
     bool IsAbove(Engine::Vec3 way) const;
     bool IsAside(Engine::Vec3 way) const;
     bool IsSeen(bool orAbove = false) const;

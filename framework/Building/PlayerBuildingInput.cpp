@@ -19,9 +19,16 @@ void PlayerBuildingInput::OnInitialized() {
     m_Hands->onWieldableEquipped.Add(this, &PlayerBuildingInput::OnWieldableEquipped);
     auto* book = GetModule<IWieldableSurvivalBookHandler>();
     if (book) book->onInspectionStarted.Add(this, [this] { m_BuildingController->EndBuilding(); });
+    auto* arms = GetModule<IObjectCarryController>();
+    if (arms) {
+        arms->onCarriedCountChanged.Add(this, [this](int count) {
+            if (count > 0 && m_BuildingController->CurrentPlaceable()) m_BuildingController->EndBuilding();
+        });
+    }
     if (auto* belt = GetModule<IWieldableSelectionHandler>()) {
-        m_BuildingController->onBuildingEnd.Add(this, [belt, book] {
-            if (!book || !book->InspectionActive()) belt->Refresh();
+        m_BuildingController->onBuildingEnd.Add(this, [belt, book, arms] {
+            const bool carries = arms && arms->CarriedObjectsCount() > 0;
+            if (!carries && (!book || !book->InspectionActive())) belt->Refresh();
         });
     }
 }
@@ -37,10 +44,10 @@ Engine::Sequence PlayerBuildingInput::EmptyHands() {
 }
 
 void PlayerBuildingInput::AddMaterial() const {
-    auto* site = GetModule<IStructureDetector>()->StructureInView();
+    auto* site = Module<IStructureDetector>().StructureInView();
     auto* arms = GetModule<IObjectCarryController>();
     const int carried = arms ? arms->CarriedObjectsCount() : 0;
-    if (carried == 0) return GetModule<IInventoryMaterialsHandler>()->AddMaterial(site);
+    if (carried == 0) return Module<IInventoryMaterialsHandler>().AddMaterial(site);
     arms->UseCarriedObject();
     if (!site || arms->CarriedObjectsCount() < carried) return;
     const char* hindrance = site->CanAddBuildMaterials() ? "SomethingInHands" : "InTheWay";

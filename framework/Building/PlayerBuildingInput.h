@@ -13,7 +13,7 @@ class IWieldable;
 namespace InputSystem {
 
 /// Brings materials to what is being built. While the player chooses a place, his hands are empty: the same finger
-/// would swing his axe.
+/// would swing his axe. Taking a beam into them gives up the piece.
 class PlayerBuildingInput : public CharacterBehaviour {
 public:
     /// From the arms if he carries some, else out of his bags.

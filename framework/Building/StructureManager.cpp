@@ -67,7 +67,10 @@ Engine::ValueList StructureManager::SaveMembers() {
 
 void StructureManager::LoadMembers(const Engine::ValueList& members) {
     // The parts that the scene began with are in the saved list, too, if they still exist.
-    for (const auto& part : m_Buildables) part->Owner().Destroy();
+    for (const auto& part : m_Buildables) {
+        onPartRemoved(*part);
+        part->Owner().Destroy();
+    }
     m_Buildables.clear();
     for (const auto& part : members.at(0).As<Engine::ValueList>()) {
         if (const auto data = part.AsRecord<BuildableData>()) Restore(*data);

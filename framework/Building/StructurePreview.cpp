@@ -10,13 +10,15 @@ namespace Trekmont::BuildingSystem {
 
 StructureManager& StructurePreview::Structure() const { return *Engine::Ref(Owner().Get<StructureManager>()); }
 
-void StructurePreview::OnStart() {
+void StructurePreview::OnWake() {
     auto& structure = Structure();
-    if (PreviewEnabled()) {
-        for (const auto& part : structure.Buildables()) RegisterBuildable(*part);
-    }
     structure.onPartAdded.Add(this, &StructurePreview::RegisterBuildable);
     structure.onPartRemoved.Add(this, &StructurePreview::UnregisterBuildable);
+}
+
+void StructurePreview::EnablePreview() {
+    BuildablePreview::EnablePreview();
+    for (const auto& part : Structure().Buildables()) RegisterBuildable(*part);
 }
 
 void StructurePreview::CancelPreview() {
@@ -67,6 +69,7 @@ void StructurePreview::LoadMembers(const Engine::ValueList& members) {
     const auto& saved = members.at(1).As<Engine::ValueList>();
     for (std::size_t i = 0; i < std::min(parts.size(), saved.size()); ++i) LoadRequirements(*parts[i], saved[i]);
     if (members.at(0).As<bool>()) EnablePreview();
+    else DisablePreview();
 }
 
 }  // namespace Trekmont::BuildingSystem

@@ -9,13 +9,14 @@ class StructureManager;
 /// Beside a StructureManager: covers all its parts, each of which is finished as soon as it has its own materials.
 class StructurePreview : public BuildablePreview {
 public:
+    void EnablePreview() override;
     void CancelPreview() override;
     bool CanAddBuildMaterials() const override;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
-    void OnStart() override;
+    void OnWake() override;
 
 protected:
     void OnBuildComplete(Buildable& piece) override;

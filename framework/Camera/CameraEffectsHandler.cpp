@@ -14,12 +14,9 @@ using Engine::PostProcessSettings;
 using WorldManagement::PostProcessingManager;
 
 void CameraEffectsHandler::OnInitialized() {
+    if (const auto* volume = PostProcessingManager::OverlayVolume()) defaults = volume->look;
     if (auto* pause = Owner().Get<PlayerPauseHandler>())
         pause->m_PauseParamsChanged.Add(this, &CameraEffectsHandler::EnablePauseEffects);
-}
-
-void CameraEffectsHandler::OnStart() {
-    if (const auto* volume = PostProcessingManager::OverlayVolume()) defaults = volume->look;
 }
 
 void CameraEffectsHandler::ResetPostProcessingValues() {

@@ -15,8 +15,6 @@ public:
     void DisablePauseEffects() { EnablePauseEffects({}); }
     void ResetPostProcessingValues();
 
-    void OnStart() override;
-
 protected:
     void OnInitialized() override;
 

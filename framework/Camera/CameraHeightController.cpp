@@ -19,7 +19,8 @@ void CameraHeightController::OnInitialized() {
     m_LastWorldSpaceYPos = Owner().Position().y;
     m_Motor = GetModule<ICharacterMotor>();
     m_Motor->onHeightChanged.Add(this, &CameraHeightController::OnHeightChanged);
-    GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CameraHeightController::UpdatePosition);
+    if (auto* look = GetModule<ILookHandler>())
+        look->onPostViewUpdate.Add(this, &CameraHeightController::UpdatePosition);
 }
 
 void CameraHeightController::OnHeightChanged(float height) {
@@ -39,7 +40,7 @@ Engine::Sequence CameraHeightController::ChangeHeight(float target) {
     m_IsChangingHeight = true;
     while (easer.InterpolatedValue() < 1) {
         m_CurrentOffsetOnY = Engine::Lerp(start, target, easer.Step(Time::Delta()));
-        Owner().SetLocalPosition(m_InitialPosition + Engine::Up * m_CurrentOffsetOnY);
+        if (IsAlive()) Owner().SetLocalPosition(m_InitialPosition + Engine::Up * m_CurrentOffsetOnY);
         co_await Engine::NextFrame();
     }
     m_IsChangingHeight = false;
@@ -50,9 +51,16 @@ float CameraHeightController::WantedHeight() const {
     return Character()->Object().Position().y + m_InitialPosition.y + m_CurrentOffsetOnY;
 }
 
-void CameraHeightController::UpdatePosition() {
+bool CameraHeightController::IsAlive() const {
     const auto* health = Character()->HealthManager();
-    if (m_IsChangingHeight || (health && !health->IsAlive())) return;
+    return !health || health->IsAlive();
+}
+
+void CameraHeightController::UpdatePosition() {
+    if (m_IsChangingHeight || !IsAlive()) return;
+    // While the view rested, the head went along with the body.
+    if (Time::FrameCount() - m_LastUpdate > 1) m_LastWorldSpaceYPos = Owner().Position().y;
+    m_LastUpdate = Time::FrameCount();
     constexpr float AirSpeed = 30, Jump = 0.6f;
     const float wanted = WantedHeight();
     const float speed = m_Motor->IsGrounded() ? m_YLerpSpeed : AirSpeed;

@@ -30,12 +30,15 @@ private:
     Engine::Sequence ChangeHeight(float target);
     void UpdatePosition();
     float WantedHeight() const;
+    /// Otherwise the head lies on the ground, and isn't to be moved.
+    bool IsAlive() const;
 
     Engine::Ref<ICharacterMotor> m_Motor;
     Engine::SequenceHandle m_HeightCoroutine;
     Engine::Vec3 m_InitialPosition{0};
     float m_CurrentOffsetOnY = 0;
     float m_LastWorldSpaceYPos = 0;
+    int m_LastUpdate = 0;  // the frame
     bool m_IsChangingHeight = false;
 };
 

@@ -30,7 +30,7 @@ void CameraShakeHandler::OnInitialized() {
 void CameraShakeHandler::OnDamageTaken(const DamageInfo& damage) {
     constexpr float Noticed = 5;
     if (damage.Damage < Noticed) return;
-    const auto& health = *GetModule<IHealthManager>();
+    const auto& health = Module<IHealthManager>();
     const float left = health.PrevHealth() - damage.Damage;
     DoShake(m_GetHitShake, left > 0 ? std::min(health.MaxHealth() / (2 * left), 1.0f) : 1);
 }

@@ -8,7 +8,7 @@ namespace Trekmont {
 void PlayerLookFollow::OnInitialized() {
     if (!m_Parent) return Engine::Log::Error("No parent!", this);
     Measure(Owner());
-    GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &PlayerLookFollow::UpdatePosition);
+    Module<ILookHandler>().onPostViewUpdate.Add(this, &PlayerLookFollow::UpdatePosition);
 }
 
 }  // namespace Trekmont

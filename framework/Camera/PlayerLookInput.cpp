@@ -8,7 +8,7 @@
 namespace Trekmont::InputSystem {
 
 void PlayerLookInput::OnInitialized() {
-    GetModule<ILookHandler>()->SetLookInput([this] { return GetInput(); });
+    Module<ILookHandler>().SetLookInput([this] { return GetInput(); });
 }
 
 /// A narrower view turns more slowly; the usual one should turn exactly as far as asked.

@@ -14,12 +14,17 @@ void DancingFlames::Play() {
     Owner().SetActive(true);
 }
 
-void DancingFlames::Stop() { burns = false; }
+void DancingFlames::Stop(bool fadeOut) {
+    burns = false;
+    if (fadeOut) return;
+    size = 0;
+    Owner().SetLocalScale(0);
+}
 
 void DancingFlames::OnFrame() {
     const float time = Engine::Time::Now();
     size = Engine::MoveTowards(size, burns ? 1.0f : 0.0f, Engine::Time::Delta() / m_FadeDuration);
-    if (size == 0) return Owner().SetActive(false);
+    if (size == 0) Owner().SetActive(false);
     const auto noise = [time](float speed, float line) { return Engine::PerlinNoise(time * speed, line) - 0.5f; };
     const float wide = 1 + 0.16f * noise(3.1f, 1);
     Owner().SetLocalScale(size * Engine::Vec3(wide, 1 + 0.42f * noise(4.3f, 2), wide));

@@ -11,7 +11,7 @@ public:
 
     /// They grow from what is left of them.
     void Play();
-    void Stop();
+    void Stop(bool fadeOut = true);
 
     void OnWake() override;
     void OnFrame() override;

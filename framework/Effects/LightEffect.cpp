@@ -27,7 +27,9 @@ void LightEffect::Play(bool fadeIn) {
 
 void LightEffect::Stop(bool fadeOut) {
     m_IsPlaying = false;
-    if (!fadeOut) m_Weight = 0;
+    if (fadeOut) return;
+    m_Weight = 0;
+    Show({0, m_Range, m_Color});
 }
 
 void LightEffect::OnFrame() {

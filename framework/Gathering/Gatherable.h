@@ -49,13 +49,16 @@ public:
     Engine::ValueList SaveMembers() override { return {static_cast<bool>(m_Rigged), m_Health}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
+protected:
+    // The steps of a hit.
+    virtual void SpawnBehaviours();
+    virtual void DamageGatherable(const DamageInfo& dmgInfo);
+    virtual void DestroyGatherable(const DamageInfo& dmgInfo);
+
 private:
     static void RegisterGatherable(Gatherable& gatherable);
     static void UnregisterGatherable(const Gatherable& gatherable);
     void SetSolid(bool value);
-    void SpawnBehaviours();
-    void DamageGatherable(const DamageInfo& dmgInfo);
-    void DestroyGatherable(const DamageInfo& dmgInfo);
 
     float m_Health = 0;
     Engine::Ref<Engine::SceneObject> m_Rigged;  // the copy

@@ -24,6 +24,12 @@ namespace Trekmont::ResourceGathering {
 using Engine::Time;
 using Engine::Vec3;
 
+void TreeFallBehaviour::OnWake() {
+    m_FallingTree->SetKinematic(true);
+    m_FallingTree->Owner().Get<Engine::Collider>()->SetEnabled(false);
+    m_TreeStump->SetEnabled(false);  // while the tree stands, its trunk is solid instead
+}
+
 void TreeFallBehaviour::DoDestroyEffects(const DamageInfo& damageInfo) {
     m_HitDirection = damageInfo.HitDirection;
     StartTreeFall();
@@ -38,6 +44,7 @@ void TreeFallBehaviour::StartTreeFall() {
     const Vec3 away = Engine::Normalized({m_HitDirection.x, 0, m_HitDirection.z});
     m_FallingTree->AddForce(away * m_TreeFallForce, Engine::ForceMode::Impulse);
     m_TreeFallAudio.PlayAtPosition(Owner().Position());
+    if (!m_ImpactTrigger) return;
     m_ImpactTrigger->onTriggerEnter.Add(this, [this](const Engine::Collider& other) {
         // Young leaves, loose things and arrows that stick in it don't stop it.
         const auto& thing = other.Owner();

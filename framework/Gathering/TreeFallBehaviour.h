@@ -22,7 +22,7 @@ namespace Trekmont::ResourceGathering {
 class TreeFallBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
     Engine::Ref<Engine::Rigidbody> m_FallingTree;      // its origin is where it breaks off
-    Engine::Ref<TriggerEventHandler> m_ImpactTrigger;  // in its crown
+    Engine::Ref<TriggerEventHandler> m_ImpactTrigger;  // in its crown; may be none
     float m_MaxTimeToFall = 10;  // seconds; one that comes to rest against its neighbours breaks after a third of that
     float m_TreeFallForce = 10;
     Engine::Ref<Engine::Collider> m_TreeStump;  // solid from then on
@@ -39,6 +39,7 @@ public:
     enum class DestroyType : int { ThisObject = 0, DontDestroy = 1 };
     DestroyType m_DestroyType = DestroyType::ThisObject;
 
+    void OnWake() override;
     void DoDestroyEffects(const DamageInfo& damageInfo) override;
     void OnFrame() override;
 

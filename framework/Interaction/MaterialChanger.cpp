@@ -30,6 +30,8 @@ std::shared_ptr<const MaterialChanger::MaterialSetup> MaterialChanger::SetupFor(
     auto& setup = (*m_Materials)[{m_Info, materials}];
     if (setup) return setup;
     MaterialSetup made{materials, materials};
+    if (materials.empty())
+        made.MaterialsWithEffects = {std::make_shared<Engine::Material>()};  // the mesh's own colours
     for (auto& material : made.MaterialsWithEffects) {
         if (!material || !m_Info) continue;
         material = material->Copy();

@@ -16,23 +16,25 @@ void TellPackIsFull() {
 }
 
 int GiveOrDrop(const ICharacter& character, int itemId, int amount) {
-    const int kept = character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
+    const int kept =
+        character.Module<IInventory>().AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
     int left = amount - kept;
     if (left > 0) TellPackIsFull();
     while (left > 0) {
         const auto stack = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), left);
         left -= stack->CurrentStackSize();
-        character.GetModule<IItemDropHandler>()->DropItem(stack, 0);
+        character.Module<IItemDropHandler>().DropItem(stack, 0);
     }
     return kept;
 }
 
-void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {
+int GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {
     const int count = item->CurrentStackSize();
-    const int kept = character.Inventory()->AddItem(item, InventorySystem::ItemContainerFlags::Everything);
-    if (kept == count) return;
+    const int kept = character.Module<IInventory>().AddItem(item, InventorySystem::ItemContainerFlags::Everything);
+    if (kept == count) return kept;
     TellPackIsFull();
-    character.GetModule<IItemDropHandler>()->DropItem(item, 0);
+    character.Module<IItemDropHandler>().DropItem(item, 0);
+    return kept;
 }
 
 }  // namespace Trekmont

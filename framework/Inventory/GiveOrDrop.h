@@ -14,6 +14,6 @@ void TellPackIsFull();
 /// Puts new items into what the character carries; those that don't fit fall at its feet. Returns how many it kept.
 int GiveOrDrop(const ICharacter& character, int itemId, int amount);
 /// The same for an item that was taken from somewhere.
-void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item);
+int GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item);
 
 }  // namespace Trekmont

@@ -5,8 +5,8 @@
 namespace Trekmont {
 
 float Easer::Step(float deltaTime) {
-    m_Time = m_Duration > 0 ? Engine::Clamp01(m_Time + deltaTime / m_Duration) : 1;
-    return value = Easings::Interpolate(m_Time, m_Function);
+    m_Time = Duration > 0 ? Engine::Clamp01(m_Time + deltaTime / Duration) : 1;
+    return value = Easings::Interpolate(m_Time, Function);
 }
 
 }  // namespace Trekmont

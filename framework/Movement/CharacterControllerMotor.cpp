@@ -33,8 +33,13 @@ void CharacterControllerMotor::OnInitialized() {
 // --- moving ---------------------------------------------------------------------------------------------------
 
 void CharacterControllerMotor::OnFrame() {
-    if (stopMovement || Time::Delta() <= 0 || !m_MotionInput || !m_CController->IsActiveAndEnabled()) return;
+    if (Time::Delta() <= 0 || !m_MotionInput || !m_CController->IsActiveAndEnabled()) return;
     if (IsSceneHalfRestored()) return;
+    const bool isInTheAir = m_SimulatedVelocity.y != 0;  // then he lands first
+    if (stopMovement && !isInTheAir) {
+        m_SimulatedVelocity = Vec3(0);
+        return;
+    }
     bool useGravity = true, snapToGround = false;
     m_SimulatedVelocity = m_MotionInput(m_SimulatedVelocity, useGravity, snapToGround);
     const Vec3 gain(0, useGravity ? -m_Gravity * Time::Delta() : 0, 0);

@@ -11,7 +11,7 @@ namespace Trekmont::MovementSystem {
 using Engine::Vec3;
 
 Vec3 CharacterGroundedState::UpdateVelocity(Vec3 velocity, float deltaTime) {
-    Vec3 target = GetTargetVelocity();
+    Vec3 target = GetTargetVelocity(Input().MovementInput(), velocity);
     const float angle = Motor().GroundSurfaceAngle();
     const bool uphill = angle > 5 && glm::dot(Motor().GroundNormal(), Motor().SimulatedVelocity()) < 0;
     if (uphill) target *= m_SlopeSpeedMod.Evaluate(angle / Motor().SlopeLimit());
@@ -19,10 +19,10 @@ Vec3 CharacterGroundedState::UpdateVelocity(Vec3 velocity, float deltaTime) {
     return Engine::Lerp(velocity, target, (target == Vec3(0) ? m_Damping : m_Acceleration) * deltaTime);
 }
 
-Vec3 CharacterGroundedState::GetTargetVelocity() const {
+Vec3 CharacterGroundedState::GetTargetVelocity(Vec3 moveDirection, Vec3 /*currentVelocity*/) {
     const auto raw = Input().RawMovementInput();
     const float sideways = std::abs(raw.x) > 0.01f ? m_SideSpeed : m_ForwardSpeed;
-    return Input().MovementInput() * (raw.y < 0 ? m_BackSpeed : sideways);
+    return moveDirection * (raw.y < 0 ? m_BackSpeed : sideways);
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -19,8 +19,9 @@ public:
     float StepCycleLength() const override { return m_StepLength; }
     Engine::Vec3 UpdateVelocity(Engine::Vec3 velocity, float deltaTime) override;
 
-private:
-    Engine::Vec3 GetTargetVelocity() const;
+protected:
+    /// On level ground. `moveDirection` is at most 1 long.
+    virtual Engine::Vec3 GetTargetVelocity(Engine::Vec3 moveDirection, Engine::Vec3 currentVelocity);
 };
 
 }  // namespace Trekmont::MovementSystem

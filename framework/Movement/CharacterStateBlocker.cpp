@@ -7,14 +7,14 @@
 namespace Trekmont::MovementSystem {
 
 void CharacterStateBlocker::OnInitialized() {
-    GetModule<IStaminaController>()->onStaminaChanged.Add(this, &CharacterStateBlocker::OnStaminaChanged);
+    Module<IStaminaController>().onStaminaChanged.Add(this, &CharacterStateBlocker::OnStaminaChanged);
 }
 
 void CharacterStateBlocker::OnStaminaChanged(float stamina) {
     const bool turns = disabled ? stamina > m_EnableOnStaminaValue : stamina < m_DisableOnStaminaValue;
     if (!turns) return;
     disabled = !disabled;
-    auto& motion = *GetModule<IMotionController>();
+    auto& motion = Module<IMotionController>();
     if (disabled) motion.AddStateLocker(this, type);
     else motion.RemoveStateLocker(this, type);
 }

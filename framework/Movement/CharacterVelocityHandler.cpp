@@ -30,9 +30,9 @@ void CharacterVelocityHandler::OnFrame() {
 }
 
 void CharacterVelocityHandler::Recompute() {
-    GetModule<IMotionController>()->SetVelocityMod(std::lerp(1.0f, HeldWeight(), m_WieldableWeightVelocityMod) *
-                                                   std::lerp(1.0f, Load(), m_CarriablesCountVelocityMod) *
-                                                   std::lerp(1.0f, Vitals(), m_LowVitalsVelocityMod));
+    Module<IMotionController>().SetVelocityMod(std::lerp(1.0f, HeldWeight(), m_WieldableWeightVelocityMod) *
+                                               std::lerp(1.0f, Load(), m_CarriablesCountVelocityMod) *
+                                               std::lerp(1.0f, Vitals(), m_LowVitalsVelocityMod));
 }
 
 float CharacterVelocityHandler::HeldWeight() const {

@@ -19,7 +19,7 @@ using MotionInputCallback = std::function<Engine::Vec3(Engine::Vec3 velocity, bo
 /// Moves the character's body, and tells how it stands.
 class ICharacterMotor : public virtual ICharacterModule {
 public:
-    /// While set, the body stays where it is.
+    /// While set, the body stays where it is. In the air, it lands first.
     virtual bool StopMovement() const = 0;
     virtual void SetStopMovement(bool value) = 0;
     virtual bool IsGrounded() const = 0;

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Movement/CharacterMotionState.h"
@@ -21,6 +22,7 @@ void PlayerMotionController::OnInitialized() {
         m_States.push_back(state);
         state->OnStateInitialized(*this, *m_InputHandler, *m_CharacterMotor);
     }
+    if (m_States.empty()) return Engine::Log::Error("A character without motion states can't move.", this);
     m_ActiveState = m_States.front();
     m_CharacterMotor->SetMotionInput([this](Vec3 velocity, bool& useGravity, bool& snapToGround) {
         return GetMotionInput(velocity, useGravity, snapToGround);
@@ -91,6 +93,7 @@ void PlayerMotionController::ForceSetState(CharacterMotionState& state) {
 }
 
 void PlayerMotionController::ResetController() {
+    if (m_States.empty()) return;
     m_PrevState = m_ActiveState;
     auto& standing = *m_States.front();
     auto* crouching = GetStateOfMotionType(MotionStateType::Crouch);
@@ -120,14 +123,20 @@ void PlayerMotionController::RemoveStateExitListener(MotionStateType type, std::
 
 void PlayerMotionController::AddStateLocker(const Engine::Object* locker, MotionStateType type) {
     m_StateLockers[type].push_back(locker->InstanceId());
-    if (auto* state = GetStateOfMotionType(type)) state->SetEnabled(false);
+    EnableStates(type);
 }
 
 void PlayerMotionController::RemoveStateLocker(const Engine::Object* locker, MotionStateType type) {
     auto& lockers = m_StateLockers[type];
     const auto own = std::ranges::find(lockers, locker->InstanceId());
     if (own != lockers.end()) lockers.erase(own);
-    if (auto* state = GetStateOfMotionType(type)) state->SetEnabled(lockers.empty());
+    EnableStates(type);
+}
+
+void PlayerMotionController::EnableStates(MotionStateType type) {
+    for (const auto& state : m_States) {
+        if (state->StateType() == type) state->SetEnabled(!IsStateLocked(type));
+    }
 }
 
 bool PlayerMotionController::IsStateLocked(MotionStateType type) const {

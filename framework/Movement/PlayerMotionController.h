@@ -58,6 +58,8 @@ private:
     void UpdateStepCycle(float deltaTime);
     /// Without checking whether it may begin.
     void ForceSetState(CharacterMotionState& state);
+    /// Unless they are locked.
+    void EnableStates(MotionStateType type);
 
     Engine::Ref<ICharacterMotor> m_CharacterMotor;
     Engine::Ref<PlayerMotionInput> m_InputHandler;

@@ -55,7 +55,8 @@ Vec3 StepsAside::WayOut() {
 
 void StepsAside::OnFrame() {
     constexpr float Pace = 1.1f;
-    if (Owner().Get<Walker>()->IsWalking()) return place.reset();  // he is on his way
+    const bool sits = Owner().Get<Engine::Animator>()->GetBool("Sit");
+    if (Owner().Get<Walker>()->IsWalking() || sits) return place.reset();  // he is on his way, or on a chair
     const Vec3 here = Owner().Position(), out = WayOut();
     const bool isInTheWay = out != Vec3(0);
     if (!place && !isInTheWay) return;

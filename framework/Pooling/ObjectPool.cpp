@@ -44,10 +44,8 @@ PoolableObject* ObjectPool::GetObject() {
     auto* copy = TakeCopy();
     copy->Owner().SetActive(true);
     copy->OnUse();
-    if (auto* manager = PoolingManager::Instance()) {
-        manager->ForgetQueuedRelease(*copy);
-        if (m_AutoReleaseDelay != NeverRelease) manager->QueueObjectRelease(copy, m_AutoReleaseDelay);
-    }
+    auto* manager = PoolingManager::Instance();
+    if (manager && m_AutoReleaseDelay != NeverRelease) manager->QueueObjectRelease(copy, m_AutoReleaseDelay);
     return copy;
 }
 
@@ -59,10 +57,13 @@ PoolableObject* ObjectPool::TakeCopy() {
     } else if (m_CurrentSize < m_MaxSize) {
         ++m_CurrentSize;
         m_InUseObjects.push_back(CreateNewObject());
+        return m_InUseObjects.back().Get();
     } else {
         std::swap(m_InUseObjects.front(), m_InUseObjects.back());
     }
-    return m_InUseObjects.back().Get();
+    auto* copy = m_InUseObjects.back().Get();
+    if (auto* manager = PoolingManager::Instance()) manager->ForgetQueuedRelease(*copy);
+    return copy;
 }
 
 void ObjectPool::ForgetDestroyed() {

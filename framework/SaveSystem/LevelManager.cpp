@@ -59,13 +59,14 @@ void LevelManager::OnAwake() {
 }
 
 void LevelManager::OnStart() {
-    m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
+    if (!m_CurrentGame) m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
+    if (m_IsLoading) return;  // this scene is about to go
     for (const auto step : Steps) Tell(step);
     onGameLoaded();
 }
 
-/// B saves at any time.
-void LevelManager::OnFrame() {
+/// B saves at any time, unless a screen has used that press.
+void LevelManager::OnLateFrame() {
     if (Engine::Input::WentDown(Engine::KeyCode::B) && Scenes::ActiveIndex() == StoreScene &&
         !Engine::InputField::IsTyping()) {
         SaveCurrentGame();
@@ -77,6 +78,8 @@ void LevelManager::SetIsLoading(bool value) {
     m_IsLoading = value;
     constexpr float Arrival = 3;  // the cover lifts, and the player looks round
     saved = {Engine::Time::Now() + Arrival, m_Purchases};
+    if (value) m_LoadingProgress = 0;
+    else sceneChange = {};  // a listener of onGameLoaded may ask for the next scene
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
 }
@@ -157,13 +160,13 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Scenes::Load(sceneName);
     while (Scenes::IsLoading()) co_await Engine::NextFrame();
+    m_LoadingProgress = Scenes::Progress();
     m_OwnsFile = m_IsContinuing;
     co_await Engine::Seconds(SettleTime);
 }
 
 void LevelManager::RemoveGame(int saveId) { SaveLoadManager::DeleteSaveFile(saveId); }
 
-float LevelManager::LoadingProgress() { return Scenes::Progress(); }
 bool LevelManager::DoesSceneExist(const std::string& name) { return !name.empty() && Scenes::IndexOf(name) >= 0; }
 std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(buildIndex); }
 

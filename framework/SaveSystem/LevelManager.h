@@ -49,7 +49,7 @@ public:
 
     bool IsLoading() const { return m_IsLoading; }
     /// 0..1 of the change of scene under way.
-    static float LoadingProgress();
+    float LoadingProgress() const { return m_LoadingProgress; }
     void SetIsLoading(bool value);
     /// What is being loaded is a saved game.
     bool IsContinuing() const { return m_IsContinuing; }
@@ -73,7 +73,7 @@ public:
     static std::string NameFromIndex(int buildIndex);
 
     void OnStart() override;
-    void OnFrame() override;
+    void OnLateFrame() override;
 
 protected:
     void OnAwake() override;
@@ -104,6 +104,7 @@ private:
     Engine::SequenceHandle sceneChange, save;
     Progress saved;  // everything up to then
     int m_Purchases = 0;
+    float m_LoadingProgress = 0;
     bool m_OwnsFile = false;  // the file holds this game, or the player has tried to save it there
     bool m_IsSaving = false;
     bool m_SavesAgain = false;  // another save was requested meanwhile

@@ -106,7 +106,10 @@ SaveableObject::Data SaveableObject::Save() const {
     data.SceneID = GetGuid();
     data.Name = object.name;
     data.Transform = TransformData(object);
-    if (m_SaveInWorldPosition) data.Transform.Position = object.Position();
+    if (m_SaveInWorldPosition) {  // its parent may be gone after the load
+        data.Transform.Position = object.Position();
+        data.Transform.Rotation = object.Rotation();
+    }
     if (isPlayer && object.ChildCount() > 0) data.Transform.Position = object.Child(0).Position();
 
     for (auto* saved : SavedComponents(object)) {
@@ -171,6 +174,7 @@ void SaveableObject::LoadTransform(const TransformData& data) {
     auto& object = Owner();
     LoadLocalTransform(object, data);
     if (m_SavePosition && m_SaveInWorldPosition) object.SetPosition(data.Position);
+    if (m_SaveRotation && m_SaveInWorldPosition) object.SetRotation(data.Rotation);
     if (isPlayer && object.ChildCount() > 0) object.Child(0).SetPosition(data.Position);
 }
 

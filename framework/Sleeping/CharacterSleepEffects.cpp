@@ -13,7 +13,7 @@ void CharacterSleepEffects::OnInitialized() {
     m_CameraMotionModule = GetModule<CameraSystem::ICameraMotionHandler>();
     m_CameraEffectsModule = GetModule<ICameraEffectsHandler>();
     m_EnergyManager = GetModule<IEnergyManager>();
-    auto& sleep = *GetModule<ISleepHandler>();
+    auto& sleep = Module<ISleepHandler>();
     sleep.m_OnSleepStart.Add(this, &CharacterSleepEffects::LieDown);
     sleep.onSleepStart.Add(this, &CharacterSleepEffects::FallAsleep);
     sleep.onSleepEnd.Add(this, &CharacterSleepEffects::WakeUp);

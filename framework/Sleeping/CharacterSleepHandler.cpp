@@ -93,7 +93,7 @@ void CharacterSleepHandler::GetUp() {
 void CharacterSleepHandler::StopSleeping() {
     if (!sleep.IsRunning()) return;
     StopSequence(sleep);
-    WorldManager::Instance->StopPassingTime();
+    if (WorldManager::Instance) WorldManager::Instance->StopPassingTime();
     if (m_SleepActive) WakeUp(GameTime(0, 0, 0));
     if (m_SleepModule) m_SleepModule->DoWakeUpEffects(0);
     GetUp();

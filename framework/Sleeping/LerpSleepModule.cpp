@@ -12,9 +12,8 @@ using Engine::Vec3;
 
 void LerpSleepModule::DoSleepEffects(const ISleepingPlace& sleepingPlace, float duration) {
     m_OriginalCameraParent = m_Camera->Parent();
-    m_BeforeSleepPosition = m_Camera->Position();
     m_BeforeSleepRotation = m_Camera->Rotation();
-    Owner().SetPose(m_BeforeSleepPosition, m_BeforeSleepRotation);
+    Owner().SetPose(m_Camera->Position(), m_BeforeSleepRotation);
     m_Camera->SetParent(&Owner());
     StopSequence(movement);
     movement = StartSequence(MoveTo(sleepingPlace.SleepPosition(), sleepingPlace.SleepRotation(), duration));
@@ -25,8 +24,9 @@ void LerpSleepModule::DoWakeUpEffects(float duration) {
     movement = StartSequence(GetUp(duration));
 }
 
+/// Not to where the view was before: he may have lain down in mid-jump.
 Engine::Sequence LerpSleepModule::GetUp(float duration) {
-    co_await MoveTo(m_BeforeSleepPosition, m_BeforeSleepRotation, duration);
+    co_await MoveTo(m_OriginalCameraParent->Position(), m_BeforeSleepRotation, duration);
     m_Camera->SetParent(m_OriginalCameraParent.Get());
 }
 

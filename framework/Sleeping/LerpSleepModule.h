@@ -20,7 +20,6 @@ private:
     Engine::Sequence GetUp(float duration);
 
     Engine::SequenceHandle movement;
-    Engine::Vec3 m_BeforeSleepPosition{0};
     Engine::Quat m_BeforeSleepRotation = Engine::NoRotation;
     Engine::Ref<Engine::SceneObject> m_OriginalCameraParent;
 };

@@ -35,9 +35,11 @@ void SurfaceManager::CacheSurfaceEffects() {
     }
 }
 
-std::string SurfaceManager::PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) {
+std::string SurfaceManager::PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) const {
     constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab", "Hit"};
-    return surface.name + '_' + Names[static_cast<int>(effectType)];
+    const bool isFirst = FindSurface(surface.name) == &surface;  // others may have the same name, or none
+    const auto number = isFirst ? "" : '#' + std::to_string(&surface - m_Surfaces.data());
+    return surface.name + number + '_' + Names[static_cast<int>(effectType)];
 }
 
 const SurfaceInfo* SurfaceManager::GetSurfaceWithId(int id) const {
@@ -113,7 +115,7 @@ void SurfaceManager::Spawn(const SurfaceInfo* surface, SurfaceEffects effectType
     auto* manager = Instance();
     auto* pools = PoolingManager::Instance();
     if (!surface || !pools || !manager->Owner().IsActive()) return;
-    auto* copy = pools->GetObject(PoolId(*surface, effectType));
+    auto* copy = pools->GetObject(manager->PoolId(*surface, effectType));
     if (!copy) return;
     copy->Owner().SetPose(position, rotation);
     if (parent) copy->Owner().SetParent(parent);

@@ -54,7 +54,7 @@ private:
     void CacheSurfaceEffects();
     const SurfaceInfo* FindSurface(const std::string& name) const;
     static const Engine::Material* GetMaterialFromTriangle(const Engine::MeshRenderer& renderer, int triangle);
-    static std::string PoolId(const SurfaceInfo& surface, SurfaceEffects effectType);
+    std::string PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) const;
     static void Spawn(const SurfaceInfo* surface, SurfaceEffects effectType, float audioVolume, Engine::Vec3 position,
                       Engine::Quat rotation, Engine::SceneObject* parent);
 

@@ -13,16 +13,16 @@ namespace Trekmont::UISystem {
 using Engine::Vec3;
 
 void DamageUI::OnAttachment() {
-    m_DamageIndicatorRT = m_DirectionalIndicatorFader.Image()->Owner().Get<Engine::Rect>();
-    GetModule<IHealthManager>()->onDamageTaken.Add(this, &DamageUI::OnDamageTaken);
+    if (const auto* mark = m_DirectionalIndicatorFader.Image()) m_DamageIndicatorRT = mark->Owner().Get<Engine::Rect>();
+    Module<IHealthManager>().onDamageTaken.Add(this, &DamageUI::OnDamageTaken);
 }
 
 void DamageUI::OnDamageTaken(const DamageInfo& damageInfo) {
     constexpr float Felt = 1;
     if (damageInfo.Damage <= Felt) return;
-    const auto& health = *GetModule<IHealthManager>();
+    const auto& health = Module<IHealthManager>();
     const float strength = (health.PrevHealth() - health.Health()) / 100 - m_AlphaDamageWeight;
-    if (!Engine::Approximately(damageInfo.HitPoint, Vec3(0))) {
+    if (m_DamageIndicatorRT && !Engine::Approximately(damageInfo.HitPoint, Vec3(0))) {
         m_LastHitPoint = damageInfo.HitPoint;
         m_DirectionalIndicatorFader.DoFadeCycle(*this, strength);
     }

@@ -14,12 +14,12 @@
 namespace Trekmont::UISystem {
 
 void DeathUI::OnAttachment() {
-    m_RespawnButton->OnClick.Add(this, &DeathUI::Respawn);
+    WhileAttached(m_RespawnButton->OnClick, this, &DeathUI::Respawn);
     page->Owner().SetActive(false);
     // It lies over the cover, which then says that the game is loading.
-    LevelManager::onGameLoadStart.Add(this, [this] { page->Owner().SetActive(false); });
-    auto& health = *GetModule<IHealthManager>();
-    health.onDeath.Add(this, &DeathUI::OnDeath);
+    WhileAttached(LevelManager::onGameLoadStart, this, [this] { page->Owner().SetActive(false); });
+    auto& health = Module<IHealthManager>();
+    WhileAttached(health.onDeath, this, &DeathUI::OnDeath);
     if (!health.IsAlive()) StartSequence(GoOnDead());
 }
 
@@ -27,12 +27,12 @@ void DeathUI::OnAttachment() {
 Engine::Sequence DeathUI::GoOnDead() {
     const auto* levels = LevelManager::Instance();
     co_await Engine::While([levels] { return levels && levels->IsLoading(); });
-    FadeScreenUI::Instance()->ShowLoading(false);
+    if (auto* cover = FadeScreenUI::Instance()) cover->ShowLoading(false);
     OnDeath();
 }
 
 void DeathUI::OnDeath() {
-    FadeScreenUI::Instance()->Fade(true, m_FadeDeathDelay, 1, 0);
+    if (auto* cover = FadeScreenUI::Instance()) cover->Fade(true, m_FadeDeathDelay, 1, 0);
     Engine::Audio::TransitionTo(m_NotAliveSnapshot, m_FadeDeathDelay * 2);
     StartSequence(CountDown());
 }
@@ -42,7 +42,8 @@ Engine::Sequence DeathUI::CountDown() {
     m_RespawnButton->SetInteractable(false);
     for (float left = m_ShowRespawnButtonDelay; left > 0.01f; left -= Engine::Time::Delta()) {
         m_RespawnTimeText->SetText(Engine::FormatNumber(left, "0.0"));
-        page->alpha = FadeScreenUI::Instance()->m_CanvasGroup->alpha;
+        const auto* cover = FadeScreenUI::Instance();
+        page->alpha = cover ? cover->m_CanvasGroup->alpha : 1;
         co_await Engine::NextFrame();
     }
     page->alpha = 1;  // with time running fast, the loop ends before the screen is dark
@@ -51,9 +52,9 @@ Engine::Sequence DeathUI::CountDown() {
 }
 
 void DeathUI::Respawn() {
-    auto& health = *GetModule<IHealthManager>();
+    auto& health = Module<IHealthManager>();
     health.RestoreHealth(health.MaxHealth());
-    FadeScreenUI::Instance()->Fade(false, m_FadeSpawnDelay, 1, 0);
+    if (auto* cover = FadeScreenUI::Instance()) cover->Fade(false, m_FadeSpawnDelay, 1, 0);
     Engine::Audio::TransitionTo(m_DefaultSnapshot, m_FadeSpawnDelay * 2);
     page->Owner().SetActive(false);
 }

@@ -34,9 +34,8 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     Detach();
     m_AttachedInteractable = interactable;
     for (auto* event : DescriptionEvents(interactable)) event->Add(this, &GenericInteractionUI::Read);
-    m_Next = 0;
     PlaceBubble(interactable);
-    OnDescriptionChanged();
+    NameBy(0);  // until a button on the screen says which one comes next
     ShowHideFirstButtonGenericInteraction(interactable);
     ShowHideSecondButtonGenericInteraction(interactable);
     ShowHideThirdButtonGenericInteraction(interactable);

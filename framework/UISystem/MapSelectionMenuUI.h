@@ -22,7 +22,7 @@ public:
         std::string Scene;
         Engine::Wording Name;
         std::shared_ptr<const Engine::Texture> Sprite;
-        int Slot = 0;  // of the saved game that it continues
+        int Slot = -1;  // of the saved game that it continues; none below 0
     };
     float m_LoadDelay = 2;  // seconds that the screen has to turn black in
     Engine::Ref<const Engine::Template> m_MapSelectionTemplate;

@@ -92,6 +92,14 @@ void MessageDisplayerUI::Clear() {
     for (const auto& toast : m_MessageTemplates) Hide(toast);
 }
 
+Engine::Sequence MessageDisplayerUI::FadeMessage(Engine::Ref<Engine::CanvasGroup> group) {
+    co_await Engine::Seconds(m_FadeDelay);
+    while (group && group->alpha > 0) {
+        group->alpha = std::max(0.0f, group->alpha - m_FadeSpeed * Engine::Time::Delta());
+        co_await Engine::NextFrame();
+    }
+}
+
 void MessageDisplayerUI::Hide(const MessageTemplateData& toast) {
     Tween::KillAll(*toast.Text->Owner().Parent());
     toast.Root->SetActive(false);

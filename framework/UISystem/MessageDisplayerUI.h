@@ -22,6 +22,9 @@ namespace Trekmont::UISystem {
 class MessageDisplayerUI : public PlayerUIBehaviour {
 public:
     SoundPlayer warningSound;
+    // For FadeMessage.
+    float m_FadeDelay = 3;     // seconds
+    float m_FadeSpeed = 0.3f;  // of the alpha, a second
 
     static void PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound);
     /// By its number in the table of messages.
@@ -41,6 +44,8 @@ public:
 
     /// Removes what is on the screen, at once.
     void Clear();
+    /// For a scene's own messages; the toasts go by themselves.
+    Engine::Sequence FadeMessage(Engine::Ref<Engine::CanvasGroup> group);
 
     void OnEnable() override { instance = this; }
     void OnAttachment() override;

@@ -1,5 +1,7 @@
 #include "framework/UISystem/MoneyUI.h"
 
+#include <cmath>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -8,7 +10,7 @@
 namespace Trekmont::UISystem {
 
 void MoneyUI::OnInterfaceUpdate() {
-    const double money = IPlayerProfile::Current->Money();
+    const double money = std::floor(IPlayerProfile::Current->Money());  // never more than he can spend
     if (money == shown) return;
     shown = money;
     Owner().Get<Engine::Label>()->SetText(Engine::FormatDollars(money));

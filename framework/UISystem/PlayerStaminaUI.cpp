@@ -12,7 +12,7 @@ using Engine::Time;
 void PlayerStaminaUI::OnInterfaceUpdate() {
     m_CanvasGroup->alpha = Engine::Lerp(m_CanvasGroup->alpha, m_Show ? 1.0f : 0.0f, m_AlphaLerpSpeed * Time::Delta());
     if (Time::Now() > m_HideTime) m_Show = false;
-    const float stamina = GetModule<IStaminaController>()->Stamina();
+    const float stamina = Module<IStaminaController>().Stamina();
     if (stamina == m_LastStaminaValue) return;
     if (stamina < m_LastStaminaValue) m_Show = true;
     m_HideTime = Time::Now() + m_HideDuration;

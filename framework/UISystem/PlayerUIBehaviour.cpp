@@ -7,4 +7,10 @@ void PlayerUIBehaviour::InitBehaviour(ICharacter* character) {
     initialized = true;
 }
 
+void PlayerUIBehaviour::OnDetachment() {
+    for (const auto& [event, connection] : std::exchange(attachedListeners, {})) {
+        if (const auto living = event.lock()) living->Remove(connection);
+    }
+}
+
 }  // namespace Trekmont::UISystem

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <utility>
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "framework/UISystem/IPlayerUIBehaviour.h"
 #include "framework/_Core/ICharacter.h"
@@ -16,18 +19,31 @@ public:
 
     void InitBehaviour(ICharacter* character) override;
     void OnAttachment() override {}
-    void OnDetachment() override {}
+    /// Call the base: it ends WhileAttached.
+    void OnDetachment() override;
     void OnInterfaceUpdate() override {}
 
 protected:
+    /// Listens until the element is taken away from the player.
+    template <class AnyEvent, class... Listener>
+    void WhileAttached(AnyEvent& event, Listener... listener) {
+        attachedListeners.emplace_back(event.Watch(), event.Add(std::move(listener)...));
+    }
+
     template <ModuleInterface M>
     M* GetModule() const {
         return player->GetModule<M>();
     }
 
+    template <ModuleInterface M>
+    M& Module() const {
+        return player->Module<M>();
+    }
+
 private:
     Engine::Ref<ICharacter> player;
     bool initialized = false;
+    std::vector<std::pair<std::weak_ptr<Engine::EventBase>, std::uint64_t>> attachedListeners;
 };
 
 }  // namespace Trekmont::UISystem

@@ -24,7 +24,7 @@ void PlayerUIBehavioursManager::AttachBehaviours() {
             m_UIBehaviours.push_back(behaviour);
         }
     }
-    for (const auto& behaviour : m_UIBehaviours) {
+    for (const auto& behaviour : std::vector(m_UIBehaviours)) {  // a copy: an element may add or remove some
         Engine::Guarded(this, "player interface", [&] {
             behaviour->InitBehaviour(m_AttachedPlayer.Get());
             behaviour->OnAttachment();
@@ -34,7 +34,7 @@ void PlayerUIBehavioursManager::AttachBehaviours() {
 
 void PlayerUIBehavioursManager::DetachFromPlayer(ICharacter* player) {
     if (!player || m_AttachedPlayer != player) return;
-    for (const auto& behaviour : m_UIBehaviours) {
+    for (const auto& behaviour : std::vector(m_UIBehaviours)) {
         if (behaviour) behaviour->OnDetachment();
     }
 }

@@ -26,7 +26,7 @@ void PlayerVitalsUI::Bar::Show(const IVitalManager& need) {
 }
 
 void PlayerVitalsUI::OnAttachment() {
-    auto& health = *GetModule<IHealthManager>();
+    auto& health = Module<IHealthManager>();
     health.onHealthChanged.Add(this, &PlayerVitalsUI::OnHealthChanged);
     OnHealthChanged(health.Health());
     m_EnergyManager = GetModule<IEnergyManager>();

@@ -19,7 +19,7 @@ void SaveSlotUI::ShowSave(std::shared_ptr<const Engine::Texture> screenshot, con
 void SaveSlotUI::Show(bool hasSave) {
     for (const Engine::Component* part : std::initializer_list<const Engine::Component*>{
              m_Screenshot.Get(), m_SaveName.Get(), m_SaveTime.Get(), m_MapName.Get(), clearButton.Get()}) {
-        part->Owner().SetActive(hasSave);
+        if (part) part->Owner().SetActive(hasSave);
     }
     m_NoSaveObject->SetActive(!hasSave);
 }

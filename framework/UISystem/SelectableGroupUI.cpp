@@ -12,12 +12,14 @@
 namespace Trekmont::UISystem {
 
 void SelectableGroupUI::OnStart() {
+    const auto chosen = m_ActiveSelectable;  // since it was made
     if (m_FindChildrenAtStart) {
         Members found;
         for (auto* selectable : Owner().GetAllInChildren<SelectableUI>()) found.emplace_back(selectable);
         SetSelectables(std::move(found));
     }
-    if (m_SelectFirstChildAtStart) SelectAt(0);
+    if (chosen) SelectSelectable(*chosen);
+    else if (m_SelectFirstChildAtStart) SelectAt(0);
 }
 
 void SelectableGroupUI::SetSelectables(Members selectables) {

@@ -17,15 +17,17 @@ using WorldManagement::WorldManager;
 
 void SleepUI::OnAttachment() {
     m_SleepHandler = GetModule<ISleepHandler>();
-    m_SleepHandler->m_OnSleepStart.Add(m_Hud.Get(), &PlayerUIGameplayParent::SetDisablePlayerUI);
-    m_SleepHandler->m_OnSleepEnd.Add(m_Hud.Get(), &PlayerUIGameplayParent::SetActivePlayerUI);
-    m_SleepHandler->onSleepStart.Add(this, [this](const auto&) {
+    if (m_Hud) {
+        WhileAttached(m_SleepHandler->m_OnSleepStart, m_Hud.Get(), &PlayerUIGameplayParent::SetDisablePlayerUI);
+        WhileAttached(m_SleepHandler->m_OnSleepEnd, m_Hud.Get(), &PlayerUIGameplayParent::SetActivePlayerUI);
+    }
+    WhileAttached(m_SleepHandler->onSleepStart, this, [this](const auto&) {
         StopSequence(night);
         night = StartSequence(ShowTheNight());
     });
     m_CanvasGroup->alpha = 0;
     m_BackgroundRectHalfSize = m_BackgroundRect->LayoutSize().x / 2;
-    for (int i = 0; i < 2 * m_NumberOfTemplates; ++i) {
+    while (std::ssize(m_TimeTexts) < 2 * m_NumberOfTemplates) {
         m_TimeTexts.emplace_back(
             Engine::Ui::AddCopy(m_BackgroundRect->Owner(), *m_TimeTextTemplate).Get<Engine::Label>());
     }

@@ -26,7 +26,7 @@ class SleepUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     Engine::Ref<Engine::Rect> m_Content;        // comes up with the night, and goes down with it
-    Engine::Ref<PlayerUIGameplayParent> m_Hud;  // hidden while the player lies down
+    Engine::Ref<PlayerUIGameplayParent> m_Hud;  // hidden while the player lies down; may be none
     float m_MaxCanvasAlpha = 1;
     float m_CanvasLerpSpeed = 3;
     Engine::Ref<Engine::Label> m_CurrentTimeText;

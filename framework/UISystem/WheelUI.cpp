@@ -32,7 +32,7 @@ void WheelUI::OnAttachment() { m_Page->OnClick.Add(this, &WheelUI::ChoosePointed
 bool WheelUI::IsVisible() const { return m_Panel->IsVisible(); }
 
 void WheelUI::StartInspection() {
-    auto& pause = *GetModule<IPauseHandler>();
+    auto& pause = Module<IPauseHandler>();
     if (IsVisible() || pause.PauseActive() || Engine::Time::FrameCount() == closedIn) return;
     m_Panel->Show(true);
     openedAt = Engine::Time::UnscaledNow();
@@ -51,8 +51,8 @@ void WheelUI::EndInspection() {
     if (!IsVisible()) return;
     m_Panel->Show(false);
     closedIn = Engine::Time::FrameCount();
-    GetModule<IPauseHandler>()->UnregisterLocker(this);
-    OnClosed(m_HighlightedSlot);
+    Module<IPauseHandler>().UnregisterLocker(this);
+    OnClosed(ChangesNothing() ? None : m_HighlightedSlot);
 }
 
 Vec2 WheelUI::FromMiddle() const {
@@ -134,8 +134,8 @@ void WheelUI::Highlight(int slot) {
 
 void WheelUI::ShowHighlighted() {
     OnHighlighted(m_HighlightedSlot);
-    const bool changesNothing = m_HighlightedSlot == None || m_HighlightedSlot == m_SlotBefore;
-    m_KeyDoes->SetText(changesNothing ? Engine::Wording("General", "Close") : Engine::Wording("PlayerTable", "Choose"));
+    m_KeyDoes->SetText(ChangesNothing() ? Engine::Wording("General", "Close")
+                                        : Engine::Wording("PlayerTable", "Choose"));
 }
 
 }  // namespace Trekmont::UISystem

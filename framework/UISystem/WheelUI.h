@@ -43,7 +43,7 @@ protected:
     /// Returns the choice that is highlighted until the player points somewhere.
     virtual int OnOpened() = 0;
     virtual void OnHighlighted(int slot) = 0;
-    /// None when the player left it.
+    /// None when the player left it, or chose what he had.
     virtual void OnClosed(int chosen) = 0;
 
 private:
@@ -54,6 +54,7 @@ private:
     void ChoosePointed();
     void Highlight(int slot);
     void ShowHighlighted();
+    bool ChangesNothing() const { return m_HighlightedSlot == None || m_HighlightedSlot == m_SlotBefore; }
     void TurnArrow(bool shown) const;
     void Leave();
 

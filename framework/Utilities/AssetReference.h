@@ -14,7 +14,9 @@ struct AssetReference {
 
     AssetReference() = default;
     AssetReference(Value value) : m_Value(std::move(value)) {}
+    operator const Value&() const { return m_Value; }
     bool operator==(const AssetReference&) const = default;
+    bool operator==(const Value& value) const { return m_Value == value; }
 };
 
 }  // namespace Trekmont

@@ -13,8 +13,7 @@ public:
     static int GenerateIntegerId();
     /// Five letters.
     static std::string GenerateStringId();
-
-private:
+    /// That many random bytes.
     static std::vector<std::uint8_t> GetRandom(int size);
 };
 

@@ -3,6 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/services/Analytics.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -24,7 +25,8 @@ void Consumable::OnInteract(ICharacter& character) {
         Restore(character.GetModule<IHungerManager>(), m_HungerRestoreMin, m_HungerRestoreMax, "InventoryEat");
     const bool drank =
         Restore(character.GetModule<IThirstManager>(), m_ThirstRestoreMin, m_ThirstRestoreMax, "InventoryDrinkWater");
-    if (!ate && !drank) return;
+    if (!ate && !drank)
+        return UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not needed"}, true);
     m_ConsumeAudio.Play2D();
     Owner().SetActive(false);
     onConsumed(*this);

@@ -8,7 +8,7 @@
 namespace Trekmont {
 
 void FallDamageHandler::OnInitialized() {
-    GetModule<ICharacterMotor>()->onFallImpact.Add(this, &FallDamageHandler::OnFallImpact);
+    Module<ICharacterMotor>().onFallImpact.Add(this, &FallDamageHandler::OnFallImpact);
 }
 
 void FallDamageHandler::OnFallImpact(float impactSpeed) {

@@ -24,7 +24,7 @@
 namespace Trekmont {
 
 void PlayerDeathHandler::OnInitialized() {
-    auto& health = *GetModule<IHealthManager>();
+    auto& health = Module<IHealthManager>();
     health.onDeath.Add(this, &PlayerDeathHandler::OnDeath);
     health.onRespawn.Add(this, &PlayerDeathHandler::OnRespawn);
 }
@@ -36,7 +36,8 @@ void PlayerDeathHandler::OnDeath() {
     }
     LetGo();
     if (auto* effects = GetModule<IDeathModule>()) effects->DoDeathEffects(*Character());
-    Owner().Get<Engine::CharacterController>()->SetEnabled(false);  // last: it takes the speed of the fall with it
+    // Last: it takes the speed of the fall with it.
+    Character()->Object().Get<Engine::CharacterController>()->SetEnabled(false);
 }
 
 /// Of all that he was busy with. The hands are emptied first, so that nothing from the belt takes the place of a load.
@@ -89,7 +90,7 @@ void PlayerDeathHandler::RefillVitals() {
 
 Engine::Sequence PlayerDeathHandler::StandUp() {
     co_await Engine::EndOfFrame();
-    Owner().Get<Engine::CharacterController>()->SetEnabled(true);
+    Character()->Object().Get<Engine::CharacterController>()->SetEnabled(true);
     if (auto* motion = GetModule<IMotionController>()) motion->ResetController();
 }
 

@@ -14,6 +14,8 @@ using Engine::ForceMode;
 using Engine::KeepPose;
 using Engine::Vec3;
 
+void RigidbodyDeathModule::OnWake() { m_HeadRigidbody->Owner().SetActive(false); }
+
 void RigidbodyDeathModule::DoDeathEffects(ICharacter& character) {
     m_CameraStartParent = m_CharacterView->Parent();
     m_CameraStartPosition = m_CharacterView->LocalPosition();
@@ -24,7 +26,8 @@ void RigidbodyDeathModule::DoDeathEffects(ICharacter& character) {
     head.SetActive(true);
     m_CharacterView->SetParent(&head);
 
-    const Vec3 push = character.GetModule<ICharacterMotor>()->Velocity() * 0.5f;
+    const auto* motor = character.GetModule<ICharacterMotor>();
+    const Vec3 push = motor ? motor->Velocity() * 0.5f : Vec3(0);
     m_HeadRigidbody->AddForce(push / std::max(glm::length(push), 1.0f), ForceMode::Impulse);
     const auto spin = [] { return (Engine::Random::Range(0.0f, 1.0f) - 0.5f) * 35; };
     const float x = spin(), y = spin(), z = spin();

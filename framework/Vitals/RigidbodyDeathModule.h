@@ -15,6 +15,7 @@ public:
     Engine::Ref<Engine::SceneObject> m_CharacterView;
     Engine::Ref<Engine::Rigidbody> m_HeadRigidbody;  // its object is switched off in life
 
+    void OnWake() override;
     void DoDeathEffects(ICharacter& character) override;
     void DoRespawnEffects(ICharacter& character) override;
 

@@ -25,8 +25,12 @@ void CharacterActionBlocker::OnFrame() {
 }
 
 MotionStateType CharacterActionBlocker::WayOfMoving() const {
-    return GetModule<IMotionController>()->ActiveStateType();
+    const auto* motion = GetModule<IMotionController>();
+    return motion ? motion->ActiveStateType() : MotionStateType::Idle;
 }
-bool CharacterActionBlocker::IsGrounded() const { return GetModule<ICharacterMotor>()->IsGrounded(); }
+bool CharacterActionBlocker::IsGrounded() const {
+    const auto* motor = GetModule<ICharacterMotor>();
+    return !motor || motor->IsGrounded();
+}
 
 }  // namespace Trekmont::WieldableSystem

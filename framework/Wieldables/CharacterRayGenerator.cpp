@@ -18,7 +18,8 @@ void CharacterRayGenerator::OnInitialized() {
 }
 
 float CharacterRayGenerator::GetRaySpread() const {
-    const auto found = std::ranges::find(m_SpreadModifiers, m_Motion->ActiveStateType(), &SpreadModifier::StateType);
+    const auto way = m_Motion ? m_Motion->ActiveStateType() : MotionStateType::Idle;
+    const auto found = std::ranges::find(m_SpreadModifiers, way, &SpreadModifier::StateType);
     return found == m_SpreadModifiers.end() ? 1 : found->SpreadMod;
 }
 

@@ -31,7 +31,7 @@ void FPWieldableMotion::OnWake() {
     m_PositionSpring = m_RotationSpring = Spring(limp, m_SpringLerpSpeed, LongestPush);
     ListenEach(m_MotionStateSettings, &FPWieldableMotion::HoldAs);
     Listen(m_MotionStateResetSettings, [](FPWieldableMotion& held, float) { held.ClearCustomState(); });
-    Owner().Get<MotionMixer>()->AddMixedMotion(*this);
+    Engine::Ref(Owner().Get<MotionMixer>())->AddMixedMotion(*this);
 }
 
 void FPWieldableMotion::OnInitialized(ICharacter& character) {
@@ -170,7 +170,8 @@ void FPWieldableMotion::OnStep() {
 
 void FPWieldableMotion::OnFallImpact(float impactSpeed) {
     auto shift = m_FallImpactForce.PositionForce;
-    shift.Force = Owner().Get<MotionMixer>()->m_TargetTransform->VectorToLocal(shift.Force);  // given in world axes
+    const Engine::Ref mixer(Owner().Get<MotionMixer>());
+    shift.Force = mixer->m_TargetTransform->VectorToLocal(shift.Force);  // given in world axes
     m_PositionSpring.AddForce(shift * (impactSpeed * k_PosStrength));
     m_RotationSpring.AddForce(m_FallImpactForce.RotationForce * impactSpeed);
 }

@@ -58,7 +58,9 @@ public:
     std::vector<MotionStateEventSettings> m_MotionStateSettings;
     std::vector<std::string> m_MotionStateResetSettings;  // events that end them
 
+    /// Doesn't copy the state, which must exist for as long as it is in force.
     void SetCustomState(const FPWieldableMotionState& state) { m_CustomState = &state; }
+    void SetCustomState(const FPWieldableMotionState&& state) = delete;
     void ClearCustomState() { m_CustomState = nullptr; }
     void ResetPhysics();
 

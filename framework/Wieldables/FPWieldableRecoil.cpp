@@ -12,7 +12,7 @@ void FPWieldableRecoil::OnWake() {
     ListenEach(m_RecoilSettings, &FPWieldableRecoil::Act);
 }
 
-void FPWieldableRecoil::OnEnable() { Owner().Get<MotionMixer>()->AddMixedMotion(*this); }
+void FPWieldableRecoil::OnEnable() { Engine::Ref(Owner().Get<MotionMixer>())->AddMixedMotion(*this); }
 void FPWieldableRecoil::OnDisable() {
     if (auto* mixer = Owner().Get<MotionMixer>()) mixer->RemoveMixedMotion(*this);
 }

@@ -17,6 +17,8 @@ public:
     virtual void SelectAtIndex(int index, float holsterPrevWieldableSpeed) = 0;
     /// Until the next selection.
     virtual void EmptyHands(float holsterSpeed) = 0;
+    /// Whether they hold nothing from the belt, or are about to be emptied.
+    virtual bool HasEmptyHands() const = 0;
 };
 
 }  // namespace Trekmont

@@ -8,10 +8,11 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Building/Placeables/SecondDoorInteract.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/Vitals/DamageType.h"
-#include "framework/_Core/ICharacter.h"
+#include "framework/_Core/Player.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -23,6 +24,10 @@ namespace {
 
 /// A projectile that hits another one's shaft goes in beside it.
 bool IsShaft(const Engine::Collider& collider) { return collider.Owner().Get<ShaftedProjectile>(); }
+
+bool IsDoor(const Engine::SceneObject& object) {
+    return object.GetInParents<Door>() || object.GetInParents<SecondDoorInteract>();
+}
 
 }  // namespace
 
@@ -120,13 +125,22 @@ void ShaftedProjectile::BounceOff(const Engine::RayHit& hit) {
 void ShaftedProjectile::StickIn(Engine::Collider& surface) {
     Engine::Physics::IgnoreCollision(*m_Collider, surface);
     const auto& object = surface.Owner();
+    if (const auto* player = Player::LocalPlayer()) {
+        const bool isDoor = IsDoor(object);  // once open, it would bar the way
+        for (const auto& body : player->Colliders()) Engine::Physics::IgnoreCollision(*m_Collider, *body, isDoor);
+    }
     m_PenetratedSurface = surface;
     m_PenetrationPositionOffset = object.PointToLocal(Owner().Position());
     m_PenetrationRotationOffset = glm::inverse(object.Rotation()) * Owner().Rotation();
 }
 
 bool ShaftedProjectile::HasHold() {
-    return (m_PenetratedSurface && m_PenetratedSurface->IsActiveAndEnabled()) || StickInWhatIsThere();
+    if (m_PenetratedSurface) {
+        const auto& object = m_PenetratedSurface->Owner();
+        // A door isn't solid while it swings.
+        if (m_PenetratedSurface->IsActiveAndEnabled() || (object.IsActive() && IsDoor(object))) return true;
+    }
+    return StickInWhatIsThere();
 }
 
 bool ShaftedProjectile::StickInWhatIsThere() {

@@ -1,6 +1,5 @@
 #include "framework/Wieldables/WieldableDurabilityDepleter.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
@@ -31,9 +30,11 @@ void WieldableDurabilityDepleter::Deplete() {
         m_DurabilityDepleted = false;
         m_OnDurabilityRestored();
     }
-    durability.SetFloat(std::max(durability.Float() - std::exchange(m_DurabilityToDeplete, 0.0f), 0.0f));
+    if (durability.Float() <= Nothing) m_DurabilityDepleted = true;  // it was so when it came into the hands
+    const float rest = durability.Float() - std::exchange(m_DurabilityToDeplete, 0.0f);
+    durability.SetFloat(rest > Nothing ? rest : 0);
     m_LastDurability = durability.Float();
-    if (m_LastDurability > Nothing || std::exchange(m_DurabilityDepleted, true)) return;
+    if (m_LastDurability > 0 || std::exchange(m_DurabilityDepleted, true)) return;
     m_OnDurabilityDepleted();
     if (m_Wieldable->AudioPlayer) m_Wieldable->AudioPlayer->PlaySound(m_DurabilityDepletedSound);
 }

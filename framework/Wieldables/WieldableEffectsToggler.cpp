@@ -12,10 +12,10 @@ void WieldableEffectsToggler::EnableEffects() {
     for (const auto& particles : m_Particles) particles->Play();
 }
 
-void WieldableEffectsToggler::DisableEffects() {
-    for (const auto& light : m_LightEffects) light->Stop(true);
-    for (const auto& sound : m_AudioEffects) sound->Stop();
-    for (const auto& particles : m_Particles) particles->Stop();
+void WieldableEffectsToggler::DisableEffects(bool fadeOut) {
+    for (const auto& light : m_LightEffects) light->Stop(fadeOut);
+    for (const auto& sound : m_AudioEffects) sound->Stop(fadeOut);
+    for (const auto& particles : m_Particles) particles->Stop(fadeOut);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -20,7 +20,7 @@ public:
     std::vector<Engine::Ref<DancingFlames>> m_Particles;
 
     void EnableEffects();
-    void DisableEffects();
+    void DisableEffects(bool fadeOut = true);
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -48,8 +48,7 @@ public:
     void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
     void EmptyHands(float holsterSpeed) override;
-    /// Whether they hold nothing from the belt, or are about to be emptied.
-    bool HasEmptyHands() const;
+    bool HasEmptyHands() const override;
 
     Engine::ValueList SaveMembers() override { return {m_SelectedIndex, isEmptied}; }
     void LoadMembers(const Engine::ValueList& members) override;

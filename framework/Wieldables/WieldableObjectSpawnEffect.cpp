@@ -12,9 +12,10 @@ namespace Trekmont::WieldableSystem {
 using Engine::Time;
 
 void WieldableObjectSpawnEffect::OnWake() {
-    if (!m_Template) return;
-    PoolingManager::Instance()->CreatePool(m_Template.Get(), m_MinPoolSize, m_MaxPoolSize,
-                                           std::to_string(m_Template->InstanceId()), m_RecycleDelay);
+    auto* pools = PoolingManager::Instance();
+    if (!m_Template || !pools) return;
+    pools->CreatePool(m_Template.Get(), m_MinPoolSize, m_MaxPoolSize, std::to_string(m_Template->InstanceId()),
+                      m_RecycleDelay);
 }
 
 void WieldableObjectSpawnEffect::DoEffect(ICharacter& character) {
@@ -47,7 +48,8 @@ PoolableObject* WieldableObjectSpawnEffect::SpawnEffect() {
     GoToRoot();
     m_OnSpawn();
     auto* parent = m_RootFollowMode == RootFollowMode::Continuously ? &Owner() : nullptr;
-    return PoolingManager::Instance()->GetObject(m_Template.Get(), Owner().Position(), RotationOfSpawned(), parent);
+    auto* pools = PoolingManager::Instance();
+    return pools ? pools->GetObject(m_Template.Get(), Owner().Position(), RotationOfSpawned(), parent) : nullptr;
 }
 
 }  // namespace Trekmont::WieldableSystem

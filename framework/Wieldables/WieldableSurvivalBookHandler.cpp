@@ -16,7 +16,7 @@ void WieldableSurvivalBookHandler::OnInitialized() {
 }
 
 void WieldableSurvivalBookHandler::ToggleInspection() {
-    if (Engine::Time::Now() < m_NextTimeCanToggle) return;
+    if (!m_SurvivalBookTemplate || Engine::Time::Now() < m_NextTimeCanToggle) return;
     m_NextTimeCanToggle = Engine::Time::Now() + m_ToggleCooldown;
     if (m_InspectionActive) PutAway();
     else if (!m_PauseHandler->PauseActive() && !m_PauseHandler->StopPauseHandler()) Open();

@@ -50,6 +50,7 @@ bool WieldablesController::DestroyWieldable(IWieldable& wieldable) {
         m_ActiveWieldable = nullptr;
         onWieldableEquipped(nullptr);
     }
+    if (m_ComingWieldable == &wieldable) m_ComingWieldable = nullptr;
     std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
     constexpr float LastSounds = 1;  // seconds
     After(LastSounds, [gone = Engine::Ref<SceneObject>(wieldable.Object())] {

@@ -66,7 +66,10 @@ void WorldManager::StepClock(float passed) {
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
     const auto now = TimeOfDayByHours();
     const bool turned = std::exchange(m_TimeOfDay, now) != now;
-    if (turned && m_Time.runsAtNight) (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
+    if (turned && m_Time.runsAtNight) {
+        if (now == TimeOfDay::Day) EndEvening();
+        (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
+    }
     // Goes by the hour that players have already read on the clock.
     if (m_Time.Hour >= m_Time.dayEndHour && !m_Time.runsAtNight) {
         dayStatus = DayStatus::DayEnd;
@@ -103,10 +106,14 @@ void WorldManager::StartNextDay() {
 }
 
 void WorldManager::ResetDayLighting() {
-    timeElapsed = 0;
     auto& light = Engine::Lighting::Current();
     light.sun = daylight.sun;
     light.background = daylight.background;
+    EndEvening();
+}
+
+void WorldManager::EndEvening() {
+    timeElapsed = 0;
     OfficeLightCloseEvent();
     officeLightEventActive = false;
 }

@@ -65,6 +65,7 @@ private:
     void StepClock(float passed);
     void StepEvening(float seconds);
     void ResetDayLighting();
+    void EndEvening();
     TimeOfDay TimeOfDayByHours() const;
     Engine::Sequence UpdateReflections();
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);

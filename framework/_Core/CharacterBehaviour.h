@@ -20,6 +20,11 @@ public:
     }
 
     template <ModuleInterface M>
+    M& Module() const {
+        return m_Character->Module<M>();
+    }
+
+    template <ModuleInterface M>
     bool TryGetModule(M*& module) const {
         return m_Character->TryGetModule(module);
     }

@@ -21,7 +21,11 @@ using Engine::Vec3;
 
 void GameMode::OnWake() {
     const auto* level = LevelManager::Instance();
-    if (!level || !level->IsLoading()) OnGameLoaded();
+    if (level && level->IsLoading()) return;
+    auto* placed = Scenes::FindFirst<Player>();
+    const bool wakesLater = placed && !placed->HasWoken();  // he comes after this in the scene
+    if (wakesLater) placed->onInitialized.Add(this, &GameMode::OnGameLoaded);
+    else OnGameLoaded();
 }
 
 void GameMode::Resume(LoadStep step) {

@@ -54,6 +54,13 @@ public:
         return dynamic_cast<M*>(FindModule(typeid(M), isOne));
     }
 
+    /// The same where nothing works without it: if the character lacks it, this throws MissingReference.
+    template <ModuleInterface M>
+    M& Module() const {
+        if (auto* module = GetModule<M>()) return *module;
+        throw Engine::MissingReference(typeid(M));
+    }
+
     template <ModuleInterface M>
     bool TryGetModule(M*& module) const {
         module = GetModule<M>();

@@ -17,7 +17,7 @@ public:
     virtual void SetHasAppeared() = 0;
     /// Has learnt how to keep a pet; if not, he is told what he lacks.
     virtual bool MayKeepPets() const = 0;
-    /// Nothing is taken when there is too little.
+    /// Nothing is taken when there is too little; he is told.
     virtual bool TryPay(int price) = 0;
     virtual double Money() const = 0;
     virtual void Earn(int money) = 0;

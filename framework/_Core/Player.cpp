@@ -6,6 +6,7 @@
 #include "framework/Input/Focus.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
 
 namespace Trekmont {
 
@@ -43,6 +44,10 @@ void Player::OnPlayerInputBlockChanged(PlayerActionType type) {
     const bool stops = type == PlayerActionType::Pause;
     if (characterMotor) characterMotor->SetStopMovement(stops);
     if (lookHandler) lookHandler->SetStopLookHandler(stops);
+    using enum MotionStateType;
+    auto* motion = GetModule<IMotionController>();
+    // Or he would get out of breath while he stands still.
+    if (stops && motion && motion->ActiveStateType() == Run) motion->TrySetState(Idle);
 }
 
 }  // namespace Trekmont

@@ -20,8 +20,10 @@ void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const Play
     m_PauseLockers[id].onEscape = onEscape;
     AnnounceParams();
     SetPauseActive(true);
-    // A listener may have ended it already.
-    if (m_PauseLockers.contains(id)) m_PauseLockers[id].focus = Focus::Pause(std::move(onEscape));
+    // A listener may have ended it already, or end it now.
+    if (!m_PauseLockers.contains(id)) return;
+    auto focus = Focus::Pause(std::move(onEscape));
+    if (m_PauseLockers.contains(id)) m_PauseLockers[id].focus = std::move(focus);
 }
 
 void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {

@@ -20,7 +20,7 @@ void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     surprise.Category = *category;
     const auto* item = surprise.GetItemInfo();
     if (!item) return;
-    GiveOrDrop(character, std::make_shared<InventorySystem::Item>(*item, 1));
+    if (GiveOrDrop(character, std::make_shared<InventorySystem::Item>(*item, 1)) == 0) return;
     UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Picked up", {item->DisplayName()}}, false);
 }
 

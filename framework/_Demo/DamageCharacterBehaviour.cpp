@@ -23,9 +23,10 @@ void DamageCharacterBehaviour::DamageCollider(const Engine::Collider& collider) 
 }
 
 void DamageCharacterBehaviour::OnTriggerStay(Engine::Collider& other) {
-    if (!other.Owner().Get<ICharacter>() || Engine::Time::Now() < nextTime) return;
-    nextTime = Engine::Time::Now() + m_Pause;
-    DamageCollider(other);
+    auto* character = other.Owner().Get<ICharacter>();
+    if (!character || Engine::Time::Now() < nextTimes[character]) return;
+    nextTimes[character] = Engine::Time::Now() + m_Pause;
+    DamageCharacter(*character);
 }
 
 }  // namespace Trekmont::Demo

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "engine/core/Event.h"
 #include "engine/physics/IContactListener.h"
 #include "engine/scene/Component.h"
@@ -25,7 +27,7 @@ public:
     void OnTriggerStay(Engine::Collider& other) override;
 
 private:
-    float nextTime = 0;
+    std::map<const ICharacter*, float> nextTimes;
 };
 
 }  // namespace Trekmont::Demo

@@ -7,7 +7,8 @@ namespace Tunewell {
 int& RefreshRateController::SettingsValue() { return tunewell->GetNotAppliedSettings().refreshRateIndex; }
 
 void RefreshRateController::UpdateComponent(const SettingsProfile& settings) {
-    CreateOptions(tunewell->options.GetDropdownRefreshRateOptions(settings.resolutionIndex, settings.fullscreen));
+    CreateOptions(
+        tunewell->options.GetDropdownRefreshRateOptions(settings.resolutionIndex, settings.GetFullScreenMode()));
     SetDropdownActive(settings.vsync);
     SettingsComponentDropdown::UpdateComponent(settings);
 }

@@ -113,6 +113,10 @@ TEST_F(AudioTest, PlayResumesAfterPauseOrSeekAndOtherwiseRestarts) {
     source.clip = MakeClip(2);
     source.Play();
     EXPECT_FLOAT_EQ(source.Time(), 0) << "another record starts at its beginning";
+    Loop::Run(2.1f);
+    source.clip = MakeClip(5);
+    source.Play();
+    EXPECT_FLOAT_EQ(source.Time(), 0) << "and so does a longer one after it has run out";
 }
 
 TEST_F(AudioTest, DeactivatedSourceStopsAllItsVoices) {

@@ -1,5 +1,7 @@
 #include "engine/ui/FileBrowser.h"
 
+#include <set>
+
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/storage/Files.h"
@@ -82,6 +84,18 @@ TEST_F(FileBrowserTest, PictureCanBeChosenByTouchAndByKeyboard) {
     Tap(KeyCode::Escape);
     EXPECT_EQ(closed, 2);
     EXPECT_EQ(chosen.size(), 2u);
+}
+
+TEST_F(FileBrowserTest, LongNamesFitIntoTheirRowsAndStayDifferent) {
+    const std::string day = "Photo from our holiday by the sea, with everybody in it ";
+    for (const auto* file : {"1.png", "2.png"}) Files::Replace(pictures / (day + file), "-");
+    Open();
+    auto names = Listed();
+    EXPECT_EQ(std::set(names.begin(), names.end()).size(), 5u);
+    for (const auto* label : screen->Find("panel/column/sides/files/list/content")->GetAllInChildren<Label>()) {
+        const float smallest = label->Measure(label->Text()).x * label->smallestSize / label->fontSize;
+        EXPECT_LE(smallest, label->Owner().Get<Rect>()->LayoutSize().x) << label->Text();
+    }
 }
 
 TEST_F(FileBrowserTest, BrowserRejectsInvalidNamesAndOffersToReplaceFiles) {

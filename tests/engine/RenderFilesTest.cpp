@@ -262,5 +262,49 @@ TEST_F(RenderFilesTest, PicturesSurviveEncodingAsPngAndJpeg) {
     EXPECT_EQ(part->Pixels()[3], 0) << "outside is clear";
 }
 
+TEST_F(RenderFilesTest, PhotosStandUprightHoweverTheCameraWasHeld) {
+    constexpr int Wide = 48, High = 32, Corner = 16;
+    struct Corners {
+        Vec2 red, green;  // where the file has what was seen at the top left and at the top right
+    };
+    constexpr Corners Stored[] = {{{0, 0}, {1, 0}}, {{1, 0}, {0, 0}}, {{1, 1}, {0, 1}}, {{0, 1}, {1, 1}},
+                                  {{0, 0}, {0, 1}}, {{0, 1}, {0, 0}}, {{1, 1}, {1, 0}}, {{1, 0}, {1, 1}}};
+    const Bytes lowestFirst{'I', 'I', 42, 0, 8, 0, 0, 0, 1, 0, 0x12, 1, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0};
+    const Bytes highestFirst{'M', 'M', 0, 42, 0, 0, 0, 8, 0, 1, 1, 0x12, 0, 3, 0, 0, 0, 1, 0, 0, 0, 0};
+    const auto add = [](Bytes jpeg, const Bytes& exif) {
+        Bytes data{0xff, 0xe1, 0, static_cast<std::uint8_t>(exif.size() + 8), 'E', 'x', 'i', 'f', 0, 0};
+        data.insert(data.end(), exif.begin(), exif.end());
+        jpeg.insert(jpeg.begin() + 2, data.begin(), data.end());
+        return jpeg;
+    };
+    for (std::uint8_t orientation = 1; orientation <= 8; ++orientation) {
+        const auto& [red, green] = Stored[orientation - 1];
+        Texture taken(Wide, High);
+        for (int channel = 0; channel < 2; ++channel) {
+            const Vec2 corner = (channel == 0 ? red : green) * Vec2(Wide - Corner, High - Corner);
+            for (int i = 0; i < Corner * Corner; ++i) {
+                const int x = ToInt(corner.x) + i % Corner, y = ToInt(corner.y) + i / Corner;
+                taken.Pixels()[4 * (y * Wide + x) + channel] = 255;
+            }
+        }
+        for (auto exif : {lowestFirst, highestFirst}) {
+            exif[exif[0] == 'I' ? 18 : 19] = orientation;
+            const auto seen = Texture::Decode(add(taken.EncodeJpeg(), exif), "photo");
+            ASSERT_TRUE(seen);
+            EXPECT_EQ(seen->Width(), orientation > 4 ? High : Wide);
+            const auto at = [&](int x, int channel) { return seen->Pixels()[4 * (8 * seen->Width() + x) + channel]; };
+            EXPECT_GT(at(8, 0), 200) << int{orientation};
+            EXPECT_GT(at(seen->Width() - 8, 1), 200) << int{orientation};
+        }
+    }
+    const auto photo = Texture(Wide, High).EncodeJpeg();
+    for (std::size_t length = 0; length <= lowestFirst.size(); ++length) {
+        EXPECT_TRUE(Texture::Decode(add(photo, Bytes(lowestFirst.begin(), lowestFirst.begin() + length)), "cut"));
+        Bytes damaged = lowestFirst;
+        for (auto i = length; i < damaged.size(); ++i) damaged[i] = 255;
+        EXPECT_TRUE(Texture::Decode(add(photo, damaged), "damaged"));
+    }
+}
+
 }  // namespace
 }  // namespace Engine

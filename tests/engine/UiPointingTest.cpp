@@ -434,3 +434,25 @@ TEST_F(UiPointingTest, ClosingAMenuCapturesTheMouseEvenIfAKeyHadFreedIt) {
     Frames(2);
     EXPECT_TRUE(Input::IsMouseCaptured());
 }
+
+/// The window turns Alt and Enter into F11.
+TEST_F(UiPointingTest, SwitchingToFullScreenByAltAndEnterKeepsTheMouseCaptured) {
+    auto& screen = Ui::AddScreen("hud");
+    auto& look = Ui::AddObject(screen, "look").Add<LookArea>();
+    look.Owner().Get<Rect>()->Fill();
+    screen.Add<DesktopControls>().look = look;
+    Input::FeedMouseMove({1, 0});
+    Frames(2);
+    for (const int framesBetween : {0, 5}) {
+        ASSERT_TRUE(Input::IsMouseCaptured());
+        Input::FeedKey(KeyCode::LeftAlt, true);
+        Frames(framesBetween);
+        Tap(KeyCode::F11);
+        Input::FeedKey(KeyCode::LeftAlt, false);
+        Frames(2);
+        EXPECT_TRUE(Input::IsMouseCaptured()) << "Enter came " << framesBetween << " frames after Alt";
+    }
+    Tap(KeyCode::LeftAlt);
+    Tap(KeyCode::F11);
+    EXPECT_FALSE(Input::IsMouseCaptured()) << "Alt alone had freed it";
+}

@@ -4,6 +4,7 @@
 
 #include <cstdlib>
 
+#include "engine/app/Display.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Loop.h"
 #include "engine/ui/Ui.h"
@@ -147,6 +148,12 @@ TEST_F(WindowTest, WindowRegainsFocusAfterAClickAndFocusLossInTheSameFrame) {
     Tell(SDL_WINDOWEVENT_FOCUS_GAINED);
     Window::Poll();
     EXPECT_TRUE(Window::IsInFront());
+}
+
+TEST_F(WindowTest, RefreshRateIsTheScreensOwn) {
+    const auto now = Display::Current();
+    Display::Set({now.width, now.height, now.rate + 84}, WindowMode::Fullscreen);
+    EXPECT_EQ(Display::Current().rate, now.rate) << "the desktop decides";
 }
 
 }  // namespace

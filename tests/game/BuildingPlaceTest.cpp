@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "content/scenes/Building.h"
@@ -6,6 +7,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Gathering/Gatherable.h"
+#include "framework/Inventory/ItemInfo.h"
 #include "framework/Vitals/DamageInfo.h"
 #include "framework/World/WorldEvents.h"
 #include "tests/game/CabinPlayTest.h"
@@ -243,6 +245,40 @@ TEST_F(BuildingPlaceTest, NothingIsBuiltIntoATreesLeaves) {
     Stand({0, 0.1f, 1}, 0);
     Trekmont::WorldManagement::WorldEvents::ShopOpens();
     EXPECT_TRUE(tree.IsSpent()) << "it doesn't grow into the wall";
+}
+
+TEST_F(BuildingPlaceTest, OnlyFreePiecesCanBeTurned) {
+    const auto turn = [this](const char* piece) {
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        const auto& object = Building().CurrentPlaceable()->Owner();
+        const float before = object.Euler().y;
+        Press("turn piece");
+        Frames(2);
+        return std::remainder(object.Euler().y - before, 360);
+    };
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    EXPECT_NEAR(turn("Wall"), 0, 0.01f);
+    Stand({-8, 0.1f, -1}, 180, 25);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Crate"));
+    Play(0.2f);
+    EXPECT_NEAR(Building().CurrentPlaceable()->Owner().Euler().y, 0, 0.01f) << "nobody has turned it";
+    EXPECT_NEAR(turn("Crate"), 45, 0.01f);
+}
+
+TEST_F(BuildingPlaceTest, ThingThePlayerLooksAtIsStillOutlinedAfterARefusal) {
+    const auto& log = MakeItem("Log")->Info().m_Pickup->Make({-8, 0.3f, -2.4f});
+    Stand({-8, 0.1f, -1}, 180, 50);
+    const auto& look = *log.GetInChildren<Engine::MeshRenderer>();
+    const auto before = look.outline;
+    ASSERT_GT(before.a, 0);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Foundation"));
+    Play(0.3f);
+    Press("place piece");
+    Frames(2);
+    EXPECT_NE(look.outline, before) << "it is in the way";
+    Play(2);
+    EXPECT_EQ(look.outline, before);
 }
 
 TEST_F(BuildingPlaceTest, TwoQuickTapsPlaceOnePiece) {

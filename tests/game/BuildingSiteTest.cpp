@@ -49,6 +49,22 @@ TEST_F(BuildingSiteTest, SitePanelShowsTheSiteThePlayerLooksAt) {
     EXPECT_FALSE(detector.StructureInView()) << "he looks at something else";
 }
 
+TEST_F(BuildingSiteTest, NewHouseIsShownAtOnceBesideAnotherSite) {
+    const auto place = [this](const char* piece, float yaw) {
+        Stand({-8, 0.1f, -1}, yaw, 25);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        Press("place piece");
+        Frames(2);
+    };
+    place("Crate", 150);
+    place("Foundation", 187);
+    TakePicture("new-house-beside-crate");
+    const auto* site = Me().GetModule<Trekmont::IStructureDetector>()->StructureInView();
+    ASSERT_TRUE(site);
+    EXPECT_EQ(site->buildable->m_PlaceableName, "Foundation");
+}
+
 TEST_F(BuildingSiteTest, DraggingAcrossTheSitePanelTurnsTheViewAndCancelsNothing) {
     Stand({-8, 0.1f, -1}, 150, 25);
     Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench"));
@@ -130,6 +146,26 @@ TEST_F(BuildingSiteTest, PiecePlacedFromAfarCanBeBuiltFromTheSameSpot) {
         }
     }
     EXPECT_GT(placed, 8);
+}
+
+TEST_F(BuildingSiteTest, EveryUnfinishedWallIsRecognisedByAPlayerInFrontOfIt) {
+    const auto before = Cabin().Buildables().size();
+    for (const auto& [from, yaw] :
+         {std::pair{Vec3(0.3f, 0, -0.8f), 90.0f}, {Vec3(0.3f, 0, 0.8f), 90.0f}, {Vec3(1, 0, -0.2f), 180.0f}}) {
+        StandInCabin(from, yaw);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Wall"));
+        Play(0.2f);
+        Press("place piece");
+        Press("cancel building");
+    }
+    ASSERT_EQ(Cabin().Buildables().size(), before + 3);
+    for (const auto& [from, yaw] : {std::pair{Vec3(3.2f, -0.3f, -1), 270.0f},
+                                    {Vec3(3.2f, -0.3f, 1), 270.0f},
+                                    {Vec3(1, -0.3f, -3.2f), 0.0f},
+                                    {Vec3(2.35f, -0.3f, 1.8f), 270.0f}}) {  // close to its end
+        StandInCabin(from, yaw, 10);
+        EXPECT_TRUE(IsShown("Build")) << from.x << ", " << from.z;
+    }
 }
 
 TEST_F(BuildingSiteTest, HalfBuiltCabinIsUnchangedAfterLoading) {

@@ -1,3 +1,6 @@
+#include <cmath>
+
+#include "content/camp/Undergrowth.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -37,6 +40,68 @@ TEST_F(CampFurnitureTest, TorchIsPaidForOnDeliveryAndStaysAfterALoad) {
     EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
 }
 
+TEST_F(CampFurnitureTest, PlayerIsToldThatHeCannotPayForASecondPiece) {
+    constexpr int SleepingBag = 18;
+    const auto& profile = *Trekmont::IPlayerProfile::Current;
+    for (const bool isPaid : {true, false}) {
+        const double money = profile.Money();
+        Stand({-8, 0.1f, -1}, isPaid ? 154 : 211, 37);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("SleepingBag"));
+        Play(0.2f);
+        Press("place piece");
+        Deliver();
+        EXPECT_EQ(profile.Money(), money - (isPaid ? SleepingBag : 0));
+        EXPECT_EQ(PackPlayTest::IsTold({"MessageDisplayerTable", "Message12"}), !isPaid);
+    }
+    TakePicture("sleeping-bag-too-dear");
+}
+
+TEST_F(CampFurnitureTest, FinishedFurnitureIsStillFinishedAfterALoad) {
+    const auto build = [this](const char* piece, float yaw, float pitch) {
+        Stand({-8, 0.1f, -1}, yaw, pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        Press("place piece");
+        Deliver();
+    };
+    const auto hiddenPlants = [] {
+        const auto& plants = Scenes::FindFirst<Undergrowth>()->Owner();
+        int hidden = 0;
+        for (std::size_t i = 0; i < plants.ChildCount(); ++i) hidden += plants.Child(i).ActiveSelf() ? 0 : 1;
+        return hidden;
+    };
+    const int before = hiddenPlants();
+    build("SleepingBag", 154, 37);
+    Give("Log", 3);
+    build("Log bench", 211, 30);
+    EXPECT_EQ(hiddenPlants(), before + 2) << "each stands where grass grew";
+    SaveAndContinue();
+    TakePicture("furniture-after-load");
+    EXPECT_EQ(hiddenPlants(), before + 2);
+    Give("Log", 3);
+    build("Log bench", 211, 22.5f);
+    TakePicture("stacked-benches");
+    EXPECT_EQ(Count("Log"), 0);
+    EXPECT_FALSE(IsShown("Build")) << "the upper one stands on a finished one";
+}
+
+TEST_F(CampFurnitureTest, FurnitureCanStandOnACabinFloor) {
+    StandInCabin({-1, 0, 1}, 90, 35);
+    for (const char* piece : {"Log bench", "Crate", "SleepingBag"}) {
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        EXPECT_TRUE(Building().CanPlace()) << piece;
+        const float turn = Building().CurrentPlaceable()->Owner().Euler().y - Cabin().Owner().Euler().y;
+        EXPECT_NEAR(std::remainder(turn, 45), 0, 0.1f) << piece << " stands askew";
+    }
+    Build("Crate", {-1, 0, 1}, 90, 35);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Crate"));
+    Play(0.2f);
+    const auto& upper = Building().CurrentPlaceable()->Owner();
+    EXPECT_GT(Cabin().Owner().PointToLocal(upper.Position()).y, 0.3f) << "on the other one";
+    EXPECT_NEAR(std::remainder(upper.Euler().y - Cabin().Owner().Euler().y, 45), 0, 0.1f);
+}
+
 TEST_F(CampFurnitureTest, PlayerCanSleepInASleepingBagInTheSmallestCabin) {
     const auto isAsleep = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
     constexpr Vec3 Hut(-8, 0, -1);
@@ -73,6 +138,18 @@ TEST_F(CampFurnitureTest, SleepingBagStaysOnTheFloorboardsFromEveryViewAngle) {
     };
     for (float aside = -0.15f; aside < 0.15f; aside += 0.005f) look(aside, 63);  // includes a gap between two boards
     for (float down = 0; down < 60; ++down) look(0, down);                       // includes edges of the wall's boards
+}
+
+TEST_F(CampFurnitureTest, RoofIsFinishedAboveAnUnfinishedBench) {
+    using namespace Trekmont::BuildingSystem;
+    const auto& cabin = Cabin().Owner();
+    const auto& bench = Trekmont::PlaceableDatabase::GetPlaceableByName("Log bench")
+                            ->Make(cabin.PointToWorld({1.1f, 0.3f, 1.5f}), cabin.Rotation());
+    bench.Get<Buildable>()->SetActivationState(BuildableActivationState::Preview, false);
+    Build("Roof", {1, 0, 0}, 0, -40);
+    const auto& roof = *Cabin().Buildables().back();
+    EXPECT_EQ(roof.m_PlaceableName, "Roof");
+    EXPECT_EQ(roof.ActivationState(), BuildableActivationState::Placed);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include <map>
 
 #include "content/camp/CampPlan.h"
+#include "content/camp/OnceADay.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
@@ -297,6 +298,24 @@ TEST_F(CampHoursTest, BothLeavesOfADoubleDoorOpenTogether) {
     EXPECT_GT(Engine::Angle(closed, second.Owner().LocalRotation()), 60);
 }
 
+TEST_F(CampHoursTest, AFireHurtsNobodyOnceItIsOut) {
+    const auto health = [] { return Me().HealthManager()->Health(); };
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    Me().characterMotor->Teleport(fire.Owner().Position() + Vec3(0, 0.3f, 0));
+    Play(0.3f);
+    fire.StopFire();
+    const float left = health();
+    EXPECT_LT(left, 95) << "it burnt him before";
+    Play(1);
+    EXPECT_GT(health(), left - 1);
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
+    EXPECT_GT(health(), left - 1);
+    Scenes::FindFirst<Trekmont::Campfire>()->StartFire(60);
+    Play(0.3f);
+    EXPECT_LT(health(), left - 1);
+}
+
 TEST_F(CampHoursTest, SavedCampIsRestoredAsThePlayerLeftIt) {
     const auto berries = [] { return Scenes::FindAll<Trekmont::Consumable>().size(); };
     const auto bushes = berries();
@@ -305,6 +324,7 @@ TEST_F(CampHoursTest, SavedCampIsRestoredAsThePlayerLeftIt) {
     Me().GetModule<Trekmont::IHungerManager>()->SetHunger(31);
     EXPECT_EQ(Crate().ItemContainer()->RemoveItem("Cloth", 3), 3);
     Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
+    Scenes::FindFirst<Trekmont::Campfire>()->AddFuel(90);
     Scenes::FindFirst<Trekmont::StandingTorch>()->EnableFire(true);
     Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->OnInteract(Me());
     Me().characterMotor->Teleport({3, 0.1f, 3.5f});
@@ -319,6 +339,7 @@ TEST_F(CampHoursTest, SavedCampIsRestoredAsThePlayerLeftIt) {
     EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Hunger(), 31, 2);
     EXPECT_FALSE(Scenes::FindFirst<Trekmont::Campfire>()->FireActive());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::Campfire>()->DescriptionText().IsEmpty()) << "no heat, no time left";
+    EXPECT_EQ(Scenes::FindFirst<Trekmont::Campfire>()->FireDurationRealtime(), 90) << "the fuel is still there";
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::StandingTorch>()->SaveMembers().at(0).As<bool>());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->IsOpen());
     EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, hours);
@@ -392,6 +413,16 @@ TEST_F(CampHoursTest, SavingKeepsItemsThatAreFallingFlyingOrBeingDragged) {
     }
     SaveAtOnceAndContinue();
     EXPECT_EQ(AllItems(), items) << "arrows between two pockets";
+}
+
+TEST_F(CampHoursTest, FriendWhoTurnedToThePlayerStandsAsBeforeAfterALoad) {
+    const auto friendly = [] { return &Scenes::FindFirst<OnceADay>()->Owner(); };
+    const auto before = friendly()->Rotation();
+    Use(*friendly(), 1.2f);
+    Play(0.5f);
+    ASSERT_GT(Engine::Angle(friendly()->Rotation(), before), 20);
+    SaveAtOnceAndContinue();
+    EXPECT_LT(Engine::Angle(friendly()->Rotation(), before), 1);
 }
 
 TEST_F(CampHoursTest, AxePutAwayStaysOnTheBeltAfterALoad) {

@@ -223,6 +223,33 @@ TEST_F(CampTest, PlayerTiresFromRunningAndRecovers) {
     EXPECT_FALSE(Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run));
 }
 
+TEST_F(CampTest, OpenPackEndsARunAndAJump) {
+    const auto breath = [] { return Me().GetModule<Trekmont::IStaminaController>()->Stamina(); };
+    Stand({-8, 0.1f, -1}, 90);
+    for (const auto key : {KeyCode::W, KeyCode::LeftShift}) Engine::Input::FeedKey(key, true);
+    Play(1.5f);
+    const float before = breath();
+    Tap(KeyCode::I);
+    Play(4);
+    EXPECT_GT(breath(), before) << "he stands still";
+    for (const auto key : {KeyCode::W, KeyCode::LeftShift}) Engine::Input::FeedKey(key, false);
+    const Vec3 place = Place();
+    Tap(KeyCode::I);
+    Play(1);
+    EXPECT_LT(glm::distance(Place(), place), 0.02f);
+
+    Press("Jump");
+    Play(0.2f);
+    Tap(KeyCode::I);
+    EXPECT_GT(Place().y, 0.3f);
+    Play(1);
+    EXPECT_LT(Place().y, 0.05f);
+    const auto eyes = [] { return Engine::Camera::Main()->Owner().Position().y; };
+    const float landed = eyes();
+    Tap(KeyCode::I);
+    EXPECT_NEAR(eyes(), landed, 0.1f) << "the view hops";
+}
+
 TEST_F(CampTest, PlayerSlipsOffATentUnhurt) {
     Stand({-9, 0.1f, 7}, 90);
     Engine::Input::FeedKey(KeyCode::LeftShift, true);
@@ -485,6 +512,15 @@ TEST_F(CampTest, PlayerCanOpenTheCabinDoor) {
     EXPECT_TRUE(door.IsOpen());
     TakePicture("camp-door-open");
     EXPECT_GT(glm::distance(before, leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position()), 0.4f);
+
+    Me().characterMotor->Teleport(leaf.Position() + before + Vec3(0, 0.05f, 0));
+    Play(0.5f);
+    door.OpenClose(Me().Owner());
+    Play(2);
+    EXPECT_TRUE(door.IsOpen()) << "he stands in the doorway";
+    Me().characterMotor->Teleport({0, 0.1f, 0});
+    Play(2);
+    EXPECT_FALSE(door.IsOpen());
 }
 
 }  // namespace

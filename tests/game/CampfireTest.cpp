@@ -2,6 +2,8 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/StandingTorch.h"
+#include "framework/Effects/DancingFlames.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelEvents.h"
@@ -32,6 +34,34 @@ TEST_F(CampfireTest, CampfireShowsMissingFuelUntilThePlayerHasALog) {
     EXPECT_NE(fire.TimeLeft().Read(), "") << "seconds count in its last minute";
 }
 
+TEST_F(CampfireTest, FlamesDieDownWhenAFireGoesOut) {
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    auto& torch = *Scenes::FindFirst<Trekmont::StandingTorch>();
+    const auto flames = [&] {
+        std::vector<float> heights;
+        for (const auto* burning : {&fire.Owner(), &torch.Owner()}) {
+            const auto* seen = burning->GetInChildren<Trekmont::DancingFlames>();
+            heights.push_back(seen ? seen->Owner().LocalScale().y : 0);
+        }
+        return heights;
+    };
+    EXPECT_EQ(flames()[1], 0) << "nobody has lit the torch yet";
+    torch.EnableFire(true);
+    LookAt(torch.Owner(), 1.4f);
+    Play(0.5f);
+    const auto high = flames();
+    torch.EnableFire(false);
+    fire.StopFire();
+    Play(0.35f);
+    TakePicture("fires-going-out");
+    for (std::size_t i = 0; i < high.size(); ++i) {
+        EXPECT_GT(flames()[i], 0.1f);
+        EXPECT_LT(flames()[i], 0.8f * high[i]);
+    }
+    Play(0.5f);
+    EXPECT_EQ(flames(), std::vector<float>(2));
+}
+
 TEST_F(CampfireTest, LogBurnsForTheTimeShownInThePack) {
     Give("Log", 1);
     Press("Pack");
@@ -57,6 +87,54 @@ TEST_F(CampfireTest, PlayerIsToldWhenTheBackpackIsFull) {
     EXPECT_TRUE(PlayUntil([&] { return !IsTold(isFull); }, 8));
     EXPECT_EQ(Trekmont::GiveOrDrop(Me(), MakeItem("Log")->Id(), 1), 0);
     EXPECT_TRUE(IsTold(isFull)) << "it lies at his feet";
+
+    (*Me().Inventory()->GetContainerWithName("Torso"))[0].SetItem(MakeItem("Coat"));
+    Press("close pack");
+    Play(0.5f);
+    Press("Pack");
+    Play(0.5f);
+    for (const bool withButton : {true, false}) {
+        Trekmont::UISystem::MessageDisplayerUI::DismissAll();
+        Frames(2);
+        EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Coat").Owner()));
+        Play(0.5f);
+        if (withButton) Press("Take off");
+        else TapTwice(SlotOf("Coat").Owner());
+        EXPECT_TRUE(IsTold(isFull)) << "he can't take it off";
+    }
+}
+
+TEST_F(CampfireTest, BurntOutTorchIsStillBurntOutWhenItLitNoFire) {
+    const auto torch = MakeItem("Torch");
+    torch->GetProperty("Durability")->SetFloat(0);
+    Me().Inventory()->AddItem(torch, Items::Storage);
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.StopFire();
+    Use(fire.Owner(), 0.2f);
+    Press("Light fire");
+    Play(0.5f);
+    EXPECT_EQ(Count("Torch"), 0);
+    Press("close pack");
+    Play(0.5f);
+    const auto back = (*Me().Inventory()->GetContainerWithName("Backpack"))[0].Item();
+    ASSERT_TRUE(back && back->Name() == "Torch");
+    EXPECT_EQ(back->GetProperty("Durability")->Float(), 0);
+}
+
+TEST_F(CampfireTest, FullFireTakesNoMoreFuel) {
+    Give("Log", 2);
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    fire.AddFuel(1000);
+    Use(fire.Owner(), 0.2f);
+    Press("Add fuel");
+    Frames(2);
+    EXPECT_EQ(Count("Log"), 2);
+    EXPECT_TRUE(IsTold({"General1", "Not needed"}));
+    fire.StopFire();
+    fire.StartFire(100);
+    Frames(2);
+    Press("Add fuel");
+    EXPECT_EQ(Count("Log"), 1);
 }
 
 TEST_F(CampfireTest, CooksOnTheFire) {

@@ -57,6 +57,28 @@ TEST_F(CarriedLogsTest, PlayerIsToldToPutDownALogThatTheSiteDoesNotNeed) {
     EXPECT_LE(Engine::Audio::VoiceCount(), voices + 1) << "the warning sounds only once";
 }
 
+TEST_F(CarriedLogsTest, PlayerWhoTakesABeamWhilePlacingAPieceKeepsTheBeam) {
+    Me().Inventory()->AddItem(MakeItem("Axe"), Items::Holster);
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName("Crate"));
+    Play(1);
+    Press("interact");
+    Play(2);
+    EXPECT_EQ(Me().GetModule<Trekmont::IObjectCarryController>()->CarriedObjectsCount(), 1);
+    EXPECT_FALSE(Building().CurrentPlaceable());
+}
+
+TEST_F(CarriedLogsTest, PlayerIsToldWhenHisArmsHoldNoMoreBeams) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    while (arms.TryCarryObject(Scenes::FindFirst<Carriable>()->m_Definition)) continue;
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    const int before = arms.CarriedObjectsCount();
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), before);
+    EXPECT_TRUE(IsTold("HandProductsFullMessage"));
+}
+
 TEST_F(CarriedLogsTest, DroppedLogLiesFlat) {
     auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
     const auto* logs = Scenes::FindFirst<Carriable>()->m_Definition;

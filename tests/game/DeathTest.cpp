@@ -35,11 +35,15 @@ protected:
         Play(1);
     }
     static const auto* Held() { return Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable(); }
+    static void ExpectViewFromTheFallenHead() {
+        EXPECT_LT(glm::distance(Me().ViewTransform()->Position(), Scenes::FindObject("fallen head")->Position()), 0.1f);
+    }
     void DieAndComeBack() {
         Me().HealthManager()->ReceiveDamage(1000);
         Play(8);
         EXPECT_FALSE(Me().HealthManager()->IsAlive());
         EXPECT_FALSE(Held());
+        ExpectViewFromTheFallenHead();
         Press("respawn");
         Play(3);
         EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
@@ -54,6 +58,12 @@ TEST_F(DeathTest, DeathCancelsThePieceBeingPlaced) {
     DieAndComeBack();
     EXPECT_FALSE(building.CurrentPlaceable());
     EXPECT_FALSE(IsShown("place piece"));
+}
+
+TEST_F(DeathTest, ViewFallsWithAPlayerWhoDiesWhileCrouchingDown) {
+    Press("Crouch");
+    Play(0.1f);
+    DieAndComeBack();
 }
 
 TEST_F(DeathTest, DyingPlayerDropsCarriedLogs) {
@@ -135,6 +145,7 @@ TEST_F(DeathTest, DeadPlayerCanStillRespawnAfterARestart) {
     Load("Camp");
     Play(12);
     TakePicture("camp-still-out");
+    ExpectViewFromTheFallenHead();
     EXPECT_FALSE(Trekmont::UISystem::FadeScreenUI::Instance()->loadingGameObject->IsActive());
     Press("respawn");
     EXPECT_TRUE(Me().HealthManager()->IsAlive());

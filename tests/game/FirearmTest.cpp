@@ -15,6 +15,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
@@ -239,6 +240,26 @@ TEST_F(FirearmTest, FirearmReloadsWithTheAvailableRounds) {
     rifle->GetProperty(Magazine)->SetItemId(None);
     EXPECT_EQ(In(*rifle), 6);
     EXPECT_EQ(Packed(), 3) << "what the small one can't hold is back";
+}
+
+TEST_F(FirearmTest, BoltIsOpenWhileTheMagazineIsEmpty) {
+    auto &still = firearm->Owner().AddChild("bolt"), &animated = firearm->Owner().AddChild("animated bolt");
+    firearm->Owner().Add<FPFirearmPartsCorrector>().m_MovingParts = {{still, {0, 0, -1}}, {animated, {0, 0, -1}}};
+    Pack().AddItems(Pellet, 5, ItemContainerFlags::Storage);
+    const auto places = [&] {
+        for (int i = 0; i < 2; ++i) {
+            animated.SetLocalPosition({0, 0, 0});
+            Frames(1);
+        }
+        return std::pair(still.LocalPosition().z, animated.LocalPosition().z);
+    };
+    Take(1);
+    EXPECT_EQ(places(), std::pair(0.0f, 0.0f));
+    Pull(0.1f);
+    Play(0.3f);
+    EXPECT_EQ(places(), std::pair(-1.0f, -1.0f));
+    firearm->StartReloading();
+    EXPECT_EQ(places(), std::pair(0.0f, 0.0f));
 }
 
 TEST_F(FirearmTest, FirearmFiresSingleBurstAndChargedShots) {

@@ -227,6 +227,26 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     TakePicture("held-compass");
 }
 
+TEST_F(HeldItemsTest, BurntOutTorchIsDarkWhenItIsDrawnAgain) {
+    const auto held = [] { return Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable(); };
+    const auto isBurning = [&] { return held()->Object().FindDeep("torch_flame")->IsActive(); };
+    const Engine::Wording out("General1", "Torch out");
+    Give("Torch");
+    Play(1);
+    held()->ItemDurability()->SetFloat(0.5f);
+    ASSERT_TRUE(PlayUntil([&] { return !isBurning(); }, 4));
+    Give("Torch");
+    Play(1);
+    EXPECT_TRUE(isBurning()) << "the new one";
+    ASSERT_TRUE(PlayUntil([&] { return !IsTold(out); }, 8));
+    Press("belt 1");
+    Play(0.6f);
+    ASSERT_EQ(held()->ItemDurability()->Float(), 0);
+    EXPECT_FALSE(isBurning());
+    Play(2);
+    EXPECT_FALSE(IsTold(out)) << "he knows";
+}
+
 /// Otherwise he would be left with the open pages, but without the book.
 TEST_F(HeldItemsTest, BookClosesWhenThePlayerTakesAnotherItem) {
     Give("Axe");
@@ -273,6 +293,33 @@ TEST_F(HeldItemsTest, PlayerHoldsNoToolWhileCarryingLogs) {
     Play(1);
     EXPECT_EQ(arms.CarriedObjectsCount(), 0) << "taking the axe drops them";
     EXPECT_EQ(Held(), "Axe");
+}
+
+TEST_F(HeldItemsTest, ClosingTheToolWheelWithoutAChoiceChangesNothing) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto tapTools = [this] {
+        Tap(KeyCode::Tab);
+        Play(1);
+    };
+    Give("Axe");
+    Play(1);
+    arms.TryCarryObject(Engine::Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition);
+    tapTools();
+    tapTools();
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Press("Drop");
+    Play(1);
+    EXPECT_EQ(Held(), "Axe");
+    Press("belt 1");
+    Play(1);
+    tapTools();
+    TakePicture("wheel-axe-put-away");
+    tapTools();
+    EXPECT_EQ(Held(), "") << "he put it away";
+    tapTools();
+    Tap({640, 160});
+    Play(1);
+    EXPECT_EQ(Held(), "Axe") << "he pointed at it";
 }
 
 TEST_F(HeldItemsTest, PlayerDropsLogsWhenOpeningTheBook) {

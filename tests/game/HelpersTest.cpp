@@ -57,7 +57,8 @@ TEST_F(HelpersTest, TextIsReshapedOnlyForRightToLeftLanguages) {
 TEST_F(HelpersTest, ColoursAmountsAndPathsAreWrittenAsText) {
     EXPECT_EQ(GameUtility::SetColor("x", {1, 0.5f, 0, 1}), "<color=#FF8000FF>x</color>");
     EXPECT_EQ(GameUtility::ConvertToDialoguePriceText(1250, {1, 1, 1}), "<color=#FFFFFFFF>$1,250</color>");
-    const std::pair<int, const char*> amounts[] = {{999, "$999"}, {1000, "1.0K"}, {1999, "2.0K"}, {12345, "12.35K"}};
+    const std::pair<int, const char*> amounts[] = {
+        {-5000, "-$5000"}, {999, "$999"}, {1000, "1.0K"}, {1999, "2.0K"}, {12345, "12.35K"}};
     for (const auto& [amount, text] : amounts) EXPECT_EQ(GameUtility::GetMoneyValueK(amount), text);
     EXPECT_EQ(GameUtility::MakeBigFirstLetters(" hello  élan world "), "Hello Élan World");
 
@@ -82,6 +83,9 @@ TEST_F(HelpersTest, HelpersInterpolateFindNearestPointsAndReorderLists) {
     EXPECT_EQ(letters, (std::vector<char>{'b', 'a', 'c', 'd'}));
     ListArrayExtensions::Move(letters, 'd', 0);
     EXPECT_EQ(letters, (std::vector<char>{'d', 'b', 'a', 'c'}));
+    std::vector<int> numbers{3, 0, 2};
+    ListArrayExtensions::Move(numbers, 0, 2);
+    EXPECT_EQ(numbers, (std::vector<int>{0, 3, 2}));
     letters.clear();
     EXPECT_THROW(ListArrayExtensions::RemoveRandom(letters), std::out_of_range);
 }

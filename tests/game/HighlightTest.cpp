@@ -38,6 +38,11 @@ TEST_F(HighlightTest, EqualObjectsShareTheirHighlightMaterials) {
     EXPECT_EQ(wood->smoothness, 0);
     EXPECT_EQ(turned.SharedMaterials()[0]->name, "steel_WithEffects");
     EXPECT_EQ(one.SharedMaterials()[1], nullptr);
+    const auto& bare = add({});
+    ASSERT_EQ(bare.SharedMaterials().size(), 1u) << "a model in its own colours is highlighted, too";
+    EXPECT_EQ(bare.SharedMaterials()[0]->smoothness, 0.8f);
+    bare.Owner().Get<MaterialChanger>()->SetDefaultMaterial();
+    EXPECT_TRUE(bare.SharedMaterials().empty());
 
     auto& changer = *one.Owner().Get<MaterialChanger>();
     changer.SetOverrideMaterial(steel);

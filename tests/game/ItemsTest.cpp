@@ -14,7 +14,7 @@
 namespace Trekmont::InventorySystem {
 namespace {
 
-constexpr int Stone = 1, Wood = 2, Coat = 3, Axe = 4, Sight = 5;
+constexpr int Stone = 1, Wood = 2, Coat = 3, Axe = 4, Sight = 5, Feather = 6;
 constexpr int Durability = 10, SightSlot = 11;
 constexpr auto Storage = ItemContainerFlags::Storage;
 constexpr auto Holster = ItemContainerFlags::Holster;
@@ -36,8 +36,9 @@ protected:
         axe.m_Tag = "Tool";
         axe.m_Properties = {{"Durability", Durability, ItemPropertyType::Float, 100},
                             {"Sight", SightSlot, ItemPropertyType::Attachment, float(ItemDatabase::NullItem.m_Id)}};
-        database.m_Categories = {{"Materials", {Kind(Stone, "Stone", 5, 1), Kind(Wood, "Wood", 20, 3)}},
-                                 {"Gear", {Kind(Coat, "Coat", 1, 4), axe, Kind(Sight, "Sight", 1, 0.5f)}}};
+        database.m_Categories = {
+            {"Materials", {Kind(Stone, "Stone", 5, 1), Kind(Wood, "Wood", 20, 3), Kind(Feather, "Feather", 5, 0)}},
+            {"Gear", {Kind(Coat, "Coat", 1, 4), axe, Kind(Sight, "Sight", 1, 0.5f)}}};
         database.Initialize();
     }
 
@@ -65,6 +66,21 @@ TEST_F(ItemsTest, AContainerTakesWhatFitsAndNotMore) {
     EXPECT_EQ(bag.AddItem(Make(Coat)), 0) << "but needs a slot";
     EXPECT_EQ(bag.RemoveItem("Stone", 7), 7);
     EXPECT_EQ(StacksOf(bag), (std::vector<int>{0, 3, 1}));
+
+    ItemContainer small("Pocket", 5, 2, Storage);
+    EXPECT_EQ(small.AddItem(Stone, 5), 5);
+    EXPECT_EQ(small.AddItem(Feather, 2), 2) << "they weigh nothing";
+}
+
+TEST_F(ItemsTest, StackCountsWhatIsTakenOutAgainAtOnce) {
+    ItemContainer mount("Mount", 100, 1, ItemContainerFlags::External);
+    mount.AddItem(Stone, 1);
+    int back = 0;
+    mount.onContainerChanged.Add(nullptr, [&](ItemSlot& slot, ItemSlotChangeType) {
+        if (slot.Item()->CurrentStackSize() > 1) back += slot.RemoveFromStack(slot.Item()->CurrentStackSize() - 1);
+    });
+    EXPECT_EQ(mount[0].AddToStack(3), 3) << "or they would be there twice";
+    EXPECT_EQ(back, 3);
 }
 
 TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
@@ -84,6 +100,20 @@ TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
     EXPECT_EQ(pocket.GetItemCount(Stone), 1);
     belt.CanAddItems = false;
     EXPECT_FALSE(belt.AddOrSwap(bag, bag[0]));
+}
+
+TEST_F(ItemsTest, SwapIsRefusedOnlyIfItMakesAContainerTooHeavy) {
+    const struct {
+        int inBag, worn, mostInBag;
+        bool fits;
+    } cases[]{{Coat, Axe, 4, true}, {Axe, Coat, 4, true}, {Axe, Coat, 3, false}, {Coat, Axe, 1, true}};
+    for (const auto& [inBag, worn, mostInBag, fits] : cases) {
+        ItemContainer bag("Backpack", mostInBag, 1, Storage), body("Torso", 4, 1, ItemContainerFlags::Equipment);
+        bag[0].SetItem(Make(inBag));
+        body[0].SetItem(Make(worn));
+        EXPECT_EQ(body.AddOrSwap(bag, bag[0]), fits) << inBag << " for " << worn << " in " << mostInBag;
+        EXPECT_EQ(bag.GetItemCount(worn), fits);
+    }
 }
 
 TEST_F(ItemsTest, ItemWeightIncludesItsAttachments) {
@@ -134,11 +164,15 @@ TEST_F(ItemsTest, LoadedInventoryIsCompleteAndStillReportsChanges) {
     before.AddItem(Make(Stone, 5), Storage);
     before.AddItem(Make(Axe), Storage);
     before.GetContainerWithName("Pocket")->AddItem(Make(Stone, 2));
+    before.AddContainer(std::make_shared<ItemContainer>("Found bag", 9, 2, Storage), true);
+    before.GetContainerWithName("Found bag")->AddItem(Wood, 3);
 
     auto& after = *person.Make().Get<Inventory>();
     after.LoadMembers(
         Engine::ValueCodec::Decode(Engine::ValueCodec::Encode(before.SaveMembers()))->As<Engine::ValueList>());
     EXPECT_EQ(after.GetItemCount(Stone, Storage), 7);
+    ASSERT_TRUE(after.GetContainerWithName("Found bag"));
+    EXPECT_EQ(after.GetContainerWithName("Found bag")->RemoveItem(Wood, 3), 3);
     int changes = 0;
     after.onInventoryChanged.Add(nullptr, [&](ItemSlot&, ItemSlotChangeType) { ++changes; });
     after.GetContainerWithName("Backpack")->Slots()[1]->Item()->GetProperty(Durability)->SetFloat(50);

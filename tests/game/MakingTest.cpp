@@ -1,9 +1,11 @@
 #include "engine/input/Input.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Graphic.h"
 #include "framework/Building/Placeables/CraftStation.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "tests/game/PackPlayTest.h"
@@ -21,10 +23,18 @@ TEST_F(MakingTest, SaysWhatARecipeStillNeeds) {
     Press("Make");
     Play(0.5f);
     TakePicture("pack-make");
+    const Engine::Wording missing{"General1", "Pack is short", {Engine::Wording("General1", "Cloth")}};
+    const auto rope = Scenes::FindObject("recipe Rope")->Get<Engine::Rect>()->ScreenPosition();
+    constexpr int Right = 1;
+    for (const bool down : {true, false}) {
+        Engine::Input::FeedPointer(0, rope, down, Right);
+        Frames(2);
+    }
+    EXPECT_FALSE(IsTold(missing)) << "only the left button begins to make it";
     Press("recipe Rope");
     Play(0.3f);
     TakePicture("pack-missing");
-    EXPECT_TRUE(IsTold({"General1", "Pack is short", {Engine::Wording("General1", "Cloth")}}));
+    EXPECT_TRUE(IsTold(missing));
     for (const auto& item : Trekmont::ItemDatabase::GetAllItems()) {
         const bool isNone = item.m_Id == Trekmont::ItemDatabase::NullItem.m_Id;
         EXPECT_TRUE(isNone || Engine::Localisation::Has("General1", item.m_Name)) << item.m_Name;
@@ -68,6 +78,40 @@ TEST_F(MakingTest, CraftingContinuesOnAnotherPageButStopsWhenThePackCloses) {
     EXPECT_EQ(Count("Bandage"), 1);
     EXPECT_EQ(Count("Cloth"), 7);
     EXPECT_EQ(Count("Spear"), 1);
+}
+
+TEST_F(MakingTest, ProgressIsShownOnlyAtTheRecipeThatIsBeingMade) {
+    using Trekmont::UISystem::CraftingSlotUI;
+    Give("Cloth", 2);
+    Use(Scenes::FindFirst<Trekmont::CraftStation>()->Owner(), 0.8f);
+    Press("By hand");
+    Play(0.2f);
+    Press("recipe Rope");
+    for (const char* level : {"Smithy", "By hand"}) {
+        Press(level);
+        Frames(5);
+        for (const auto* recipe : Scenes::FindAll<CraftingSlotUI>()) {
+            const bool isMade = recipe->ShownItem()->m_Name == "Rope";
+            EXPECT_EQ(recipe->m_Progress->fillAmount > 0, isMade) << recipe->ShownItem()->m_Name;
+        }
+    }
+}
+
+TEST_F(MakingTest, PlayerIsToldWhenTheMaterialsAreGoneInTheEnd) {
+    Give("Cloth", 2);
+    Press("Pack");
+    Play(0.5f);
+    Press("Make");
+    Play(0.2f);
+    Press("recipe Bandage");
+    const auto cloth = SlotOf("Cloth").Owner().Get<Engine::Rect>()->ScreenPosition();
+    for (const float down : {0, 100}) {
+        Engine::Input::FeedPointer(0, cloth + Engine::Vec2(0, down), true);
+        Frames(2);
+    }
+    Play(2);
+    EXPECT_EQ(Count("Bandage"), 0);
+    EXPECT_TRUE(IsTold({"General1", "Not made"}));
 }
 
 TEST_F(MakingTest, PlayerPanelIsShownAtTheWorkbench) {

@@ -1,10 +1,13 @@
 #include "engine/input/Input.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Inventory/Managers/ItemDropHandler.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectionUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
@@ -41,6 +44,13 @@ TEST_F(PackDragTest, DraggedItemsAreNeverLost) {
     belt[0].SetItem(MakeItem("Axe"));
     Drag(SlotOf("Axe").Owner(), SlotOf("Stone").Owner());
     EXPECT_EQ(belt.GetItemCount("Axe"), 1) << "stones don't belong on the belt";
+    Me().Owner().Get<Trekmont::InventorySystem::ItemDropHandler>()->m_SackTemplate = nullptr;  // for heaps
+    const auto logs = SlotOf("Log").Owner().Get<Engine::Rect>()->ScreenPosition();
+    for (const auto& [point, down] :
+         {std::pair{logs, true}, {logs * 0.5f, true}, {Engine::Vec2(2), true}, {Engine::Vec2(2), false}}) {
+        Engine::Input::FeedPointer(0, point, down);
+        Frames(2);
+    }
     Press("close pack");
     Play(0.5f);
     EXPECT_EQ(Count("Log"), 7);
@@ -246,23 +256,91 @@ TEST_F(PackDragTest, ChoosesAToolFromTheWheel) {
 
 /// The wheel shows up over the pack while a tool is dragged, and disappears again.
 TEST_F(PackDragTest, ToolDraggedOntoTheWheelGoesToTheBelt) {
-    Give("Knife", 1);
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const auto& dragged = *Scenes::FindObject("dragged");
+    const auto& details = Scenes::FindFirst<Trekmont::UISystem::ItemInspectorUI>()->Owner();
+    const auto isBehind = [](const Engine::SceneObject& one, const Engine::SceneObject& other) {
+        const auto shown = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
+        return std::ranges::find(shown, one.GetInParents<Engine::Canvas>()) <
+               std::ranges::find(shown, other.GetInParents<Engine::Canvas>());
+    };
+    for (const std::string language : {"en", "ar"}) {
+        SCOPED_TRACE(language);
+        Engine::Localisation::Select(language);
+        Give("Knife", 1);
+        Press("Pack");
+        Play(0.5f);
+        // From the middle of the wheel to there, and far out in the lowest piece.
+        for (const auto& [place, isOnBelt] : {std::pair{Engine::Vec2(0), false}, {Engine::Vec2(70, 149), true}}) {
+            const auto from = SlotOf("Knife").Owner().Get<Engine::Rect>()->ScreenPosition();
+            for (const float up : {0, 40}) {
+                Engine::Input::FeedPointer(0, from - Engine::Vec2(0, up), true);
+                Frames(4);
+            }
+            const auto middle = wheel.m_Circle->Get<Engine::Rect>()->ScreenPosition();
+            EXPECT_NEAR(middle.x, details.Get<Engine::Rect>()->ScreenPosition().x, 20) << "it hides a station";
+            Engine::Input::FeedPointer(0, middle + place, true);
+            Play(0.5f);
+            TakePicture("wheel-drag-" + language);
+            EXPECT_TRUE(isBehind(wheel.Owner(), dragged));
+            Engine::Input::FeedPointer(0, middle + place, false);
+            Frames(3);
+            EXPECT_EQ(Count("Knife"), 1) << "it fell to the ground";
+            EXPECT_EQ(belt[3].HasItem(), isOnBelt);
+        }
+        belt[3].SetItem(nullptr);
+        Press("close pack");
+        Play(0.5f);
+    }
+}
+
+TEST_F(PackDragTest, OnlyTheFingerThatTookAnItemDropsIt) {
+    Give("Log", 1);
+    Give("Stone", 1);
     Press("Pack");
     Play(0.5f);
-    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
-    const auto from = SlotOf("Knife").Owner().Get<Engine::Rect>()->ScreenPosition();
-    Engine::Input::FeedPointer(0, from, true);
+    const auto log = SlotOf("Log").Owner().Get<Engine::Rect>()->ScreenPosition();
+    const auto stone = SlotOf("Stone").Owner().Get<Engine::Rect>()->ScreenPosition();
+    constexpr Engine::Vec2 Away{0, 100}, Outside{2, 2};
+    const auto touch = [this](int finger, std::initializer_list<Engine::Vec2> way) {
+        for (const auto place : way) {
+            Engine::Input::FeedPointer(finger, place, true);
+            Frames(2);
+        }
+    };
+    touch(1, {log, log + Away});
+    touch(2, {stone, stone + Away, Outside});
+    Engine::Input::FeedPointer(2, Outside, false);
     Frames(2);
-    Engine::Input::FeedPointer(0, from + Engine::Vec2(40, 0), true);
-    Frames(4);
-    TakePicture("wheel-drag");
-    const auto to = wheel.m_WheelSlots[3]->Owner().Get<Engine::Rect>()->ScreenPosition();
-    Engine::Input::FeedPointer(0, to, true);
+    EXPECT_TRUE(Scenes::FindObject("dragged")->ActiveSelf());
+    Engine::Input::FeedPointer(1, log, false);
     Frames(2);
-    Engine::Input::FeedPointer(0, to, false);
-    Frames(3);
-    EXPECT_EQ((*Me().Inventory()->GetContainerWithName("Belt"))[3].Item()->Name(), "Knife");
-    Press("close pack");
+    EXPECT_EQ(Count("Log") + Count("Stone"), 2);
+}
+
+TEST_F(PackDragTest, HintIsBackAfterThePackWasClosedDuringADrag) {
+    Give("Log", 1);
+    Press("Pack");
+    Play(0.5f);
+    const auto log = SlotOf("Log").Owner().Get<Engine::Rect>()->ScreenPosition();
+    const auto away = log + Engine::Vec2(0, 100);
+    for (const auto place : {log, away}) {
+        Engine::Input::FeedPointer(0, place, true);
+        Frames(2);
+    }
+    Tap(Engine::KeyCode::I);
+    Play(0.5f);
+    Engine::Input::FeedPointer(0, away, false);
+    Frames(2);
+    Me().Inventory()->RemoveItems("Log", 1, Items::Everything);
+    Press("Pack");
+    Play(0.5f);
+    TakePicture("pack-hint");
+    const std::string wanted = Engine::Wording("General1", "Nothing chosen").Read();
+    const auto labels = Scenes::FindObject("pack")->GetAllInChildren<Engine::Label>(Engine::Inactive::Include);
+    const auto hint = std::ranges::find(labels, wanted, [](const auto* label) { return label->Text(); });
+    EXPECT_TRUE((*hint)->IsActiveAndEnabled());
 }
 
 }  // namespace

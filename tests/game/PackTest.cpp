@@ -74,6 +74,17 @@ TEST_F(PackTest, CrateOpensRightAfterThePackIsClosed) {
     EXPECT_TRUE(bags.InventoryOpen() && bags.ExternalContainer());
 }
 
+TEST_F(PackTest, PlayerIsToldThatTheCrateHoldsNoMore) {
+    auto& inside = *Crate().ItemContainer();
+    inside.TakeOut();  // or all its places would be taken, and the logs exchanged
+    while (inside.AddItem(MakeItem("Log")) > 0) continue;
+    Give("Log", 3);
+    Use(Crate().Owner(), 0.4f);
+    TapTwice(SlotOf("Log", Me().Inventory()->GetContainerWithName("Backpack").get()).Owner());
+    EXPECT_EQ(Count("Log"), 3);
+    EXPECT_TRUE(IsTold({"VelmoraGeneralTable", "StorageFull"}));
+}
+
 TEST_F(PackTest, ThumbButtonSwitchesToInteractOnceTheAxeRests) {
     const auto underThumb = [] { return Scenes::FindFirst<ActionKeys>()->UnderThumb()->Owner().name; };
     const auto& fire = Scenes::FindFirst<Trekmont::Campfire>()->Owner();

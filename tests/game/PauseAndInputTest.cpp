@@ -148,6 +148,16 @@ TEST_F(PauseAndInputTest, StoppedPauseHandlerIgnoresLockerChanges) {
     EXPECT_TRUE(pause->PauseActive());
 }
 
+TEST_F(PauseAndInputTest, ScreenCanCloseWhileItsPauseIsAnnounced) {
+    const Engine::Object menu;
+    input->OnPlayerInputBlockChanged.Add(nullptr, [&](auto mode) {
+        if (mode == Pause) pause->UnregisterLocker(&menu);
+    });
+    pause->RegisterLocker(&menu, {});
+    EXPECT_FALSE(pause->PauseActive());
+    EXPECT_FALSE(input->GamePaused());
+}
+
 TEST_F(PauseAndInputTest, TimedActionEndsOnTimeAndUntimedActionWhenCancelled) {
     std::string told;
     const auto action = [&](bool timed, bool canCancel) {

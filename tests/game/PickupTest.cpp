@@ -12,6 +12,7 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/_Demo/AddItemToInventory.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -142,6 +143,15 @@ TEST_F(PickupTest, WoodpileGivesTheLogsShownAndBerriesCanBeEaten) {
         LookAt(bush->Owner(), 0.4f);
         if (!IsShown("interact")) continue;
         TakePicture("berry-bush");
+        const auto need = [](float hunger, float thirst) {
+            Me().GetModule<Trekmont::IHungerManager>()->SetHunger(hunger);
+            Me().GetModule<Trekmont::IThirstManager>()->SetThirst(thirst);
+        };
+        need(100, 100);
+        Press("interact");
+        Play(0.2f);
+        EXPECT_TRUE(IsTold({"General1", "Not needed"}));
+        need(50, 50);
         const float before = Me().GetModule<Trekmont::IHungerManager>()->Value();
         Press("interact");
         Play(0.2f);
@@ -155,6 +165,20 @@ TEST_F(PickupTest, WoodpileGivesTheLogsShownAndBerriesCanBeEaten) {
     EXPECT_FALSE(Scenes::FindObject("woodpile")) << "it is in his bag";
 }
 
+TEST_F(PickupTest, FoodThatAFullPackRefusesIsNotReportedAsPickedUp) {
+    const auto isTaken = [] {
+        return std::ranges::any_of(Trekmont::ItemDatabase::GetAllItems(), [](const auto& item) {
+            return IsTold({"General1", "Picked up", {item.DisplayName()}});
+        });
+    };
+    const auto& friendly = Scenes::FindFirst<Trekmont::Demo::AddItemToInventory>()->Owner();
+    for (const auto& slot : Me().Inventory()->GetContainerWithName("Backpack")->Slots())
+        slot->SetItem(MakeItem("Rope"));
+    Use(friendly, 1.3f);
+    EXPECT_TRUE(IsTold({"MessageDisplayerTable", "Message3"})) << "the pack is full";
+    EXPECT_FALSE(isTaken()) << "it lies on the ground";
+}
+
 TEST_F(PickupTest, TakenStonesAreReplacedEveryMorning) {
     const auto heaps = CountLying("Stone");
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
@@ -165,6 +189,19 @@ TEST_F(PickupTest, TakenStonesAreReplacedEveryMorning) {
     Trekmont::WorldManagement::WorldEvents::ShopOpens();
     Play(1);
     EXPECT_EQ(CountLying("Stone"), heaps);
+}
+
+TEST_F(PickupTest, ShootingRangeHasPelletsAgainEveryMorning) {
+    for (int day = 0; day < 2; ++day) {
+        for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+            if (pickup->Item()->Name() == "Pellets") pickup->OnInteract(Me());
+        }
+        Play(1);
+        ASSERT_EQ(CountLying("Pellets"), 0);
+        Trekmont::WorldManagement::WorldEvents::ShopOpens();
+        Play(1);
+        EXPECT_EQ(CountLying("Pellets"), 1);
+    }
 }
 
 TEST_F(PickupTest, TorchInTheWorldCanBeTakenOnlyOnce) {

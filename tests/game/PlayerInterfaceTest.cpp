@@ -7,15 +7,21 @@
 namespace Trekmont::UISystem {
 namespace {
 
+Engine::Event<> onNews;
+
 class Element : public PlayerUIBehaviour {
 public:
     bool broken = false;
-    int attached = 0, detached = 0, updates = 0;
+    int attached = 0, detached = 0, updates = 0, news = 0;
     void OnAttachment() override {
         ++attached;
         if (broken) throw std::runtime_error("a label is missing");
+        WhileAttached(onNews, this, [this] { ++news; });
     }
-    void OnDetachment() override { ++detached; }
+    void OnDetachment() override {
+        PlayerUIBehaviour::OnDetachment();
+        ++detached;
+    }
     void OnInterfaceUpdate() override { ++updates; }
 };
 
@@ -42,8 +48,15 @@ TEST_F(PlayerInterfaceTest, WaitsForThePlayerAndSurvivesABrokenElement) {
     EXPECT_GT(element.updates, 0);
     EXPECT_EQ(broken.updates, element.updates);
 
+    manager.RemoveBehaviour(element);
+    onNews();
+    EXPECT_EQ(element.news, 0);
+    manager.AddBehaviour(element);
+    onNews();
+    EXPECT_EQ(element.news, 1);
+
     screen.SetActive(false);
-    EXPECT_EQ(element.detached, 1);
+    EXPECT_EQ(element.detached, 2);
 }
 
 }  // namespace

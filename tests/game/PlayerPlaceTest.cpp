@@ -1,5 +1,7 @@
 #include "content/Game.h"
+#include "content/people/PlayerTemplate.h"
 #include "content/scenes/PlayMode.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -53,6 +55,16 @@ TEST_F(PlayerPlaceTest, NewPlayerStartsAtTheFirstSpawnPointAndCanWalk) {
     Trekmont::PlayerPauseHandler::Instance->UnregisterLocker(&menu);
     Frames(1);
     EXPECT_TRUE(IsShown("move"));
+}
+
+TEST_F(PlayerPlaceTest, PlayerPlacedInTheSceneStaysThere) {
+    Engine::Scenes::Register("Placed", [](Engine::Scene& scene) {
+        AddPlayMode(scene, Vec3(0), 0);
+        PlayerTemplate.Make({5, 0, 5});
+    });
+    Load("Placed");
+    EXPECT_NEAR(glm::distance(Body().Position(), Vec3(5, 0, 5)), 0, 0.1f);
+    EXPECT_EQ(Engine::Scenes::FindAll<Engine::CharacterController>().size(), 1u);
 }
 
 TEST_F(PlayerPlaceTest, PlayerReturnsToTheSavedPositionAfterLoading) {

@@ -99,6 +99,23 @@ TEST_F(PoolingTest, ReusedEffectLastsItsFullTimeAgain) {
     EXPECT_FALSE(copy->Owner().IsActive());
 }
 
+/// Goes out by itself.
+class Flame : public PoolableObject {
+public:
+    void OnEnable() override { PoolingManager::Instance()->QueueObjectRelease(this, 0.5f); }
+};
+
+TEST_F(PoolingTest, PooledObjectCanQueueItsOwnRelease) {
+    const Template flame("flame", [](SceneObject& object) { object.Add<Flame>(); });
+    auto& pool = manager->CreatePool(&flame, 1, 2, "flames");
+    Play(0.3f);
+    const PoolableObject* copies[] = {pool.GetObject(), pool.GetObject()};
+    Play(0.4f);
+    for (const auto* copy : copies) EXPECT_TRUE(copy->Owner().IsActive());
+    Play(0.3f);
+    for (const auto* copy : copies) EXPECT_FALSE(copy->Owner().IsActive());
+}
+
 class Box : public Engine::Component, public IPoolObjectReset {
 public:
     int resets = 0;

@@ -5,6 +5,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Label.h"
 #include "framework/Body/BodyClothing.h"
@@ -13,6 +14,7 @@
 #include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/SceneHelpers/ChildOfConstraint.h"
 #include "framework/UISystem/TutorialMessage.h"
+#include "legacy/Game/City/VirtualCameraController.h"
 
 namespace Trekmont {
 namespace {
@@ -65,6 +67,24 @@ TEST_F(SceneHelpersTest, ConstrainedObjectKeepsItsOffsetFromItsParent) {
     Frames(1);
     EXPECT_NEAR(glm::distance(follower.Position(), {3, 0, 0}), 0, 1e-4f);
     EXPECT_NEAR(follower.Euler().y, 90, 0.01f);
+}
+
+TEST_F(SceneHelpersTest, CameraThatWasMovedKeepsItsTargetInView) {
+    auto& target = Engine::Scenes::Add("target");
+    target.SetPosition({0, 0, 5});
+    auto& controller = *Make([](SceneObject& object) {
+                            auto& camera = object.AddChild("camera");
+                            camera.SetActive(false);
+                            object.Add<Hollwick::VirtualCameraController>().vCam1 = camera.Add<Engine::Camera>();
+                        }).Get<Hollwick::VirtualCameraController>();
+    const auto& camera = controller.vCam1->Owner();
+    controller.CameraMove({1, 0, 0}, target, 0.5f, Engine::Ease::Linear);
+    for (const float x : {0.0f, 4.0f}) {
+        target.SetPosition({x, 0, 5});
+        Play(1);
+        EXPECT_GT(glm::dot(camera.Forward(), glm::normalize(target.Position() - camera.Position())), 0.999f) << x;
+    }
+    EXPECT_EQ(camera.Position(), Engine::Vec3(1, 0, 0));
 }
 
 TEST_F(SceneHelpersTest, LidStartsClosingFromItsCurrentAngle) {

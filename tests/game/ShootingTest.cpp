@@ -1,15 +1,21 @@
+#include <algorithm>
+#include <cmath>
 #include <string>
+#include <vector>
 
 #include "content/camp/FallingTarget.h"
 #include "content/camp/HitReaction.h"
 #include "content/camp/PracticeDummy.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Rect.h"
+#include "framework/Building/Placeables/Door.h"
+#include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -23,10 +29,12 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 #include "framework/Wieldables/Firearms/ScopeUI.h"
+#include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/Player.h"
+#include "store/UI/Crosshair/CrosshairManagerUI.h"
 #include "tests/game/CampPlayTest.h"
 
 namespace Velmora {
@@ -105,6 +113,22 @@ TEST_F(ShootingTest, ShotsHitTargetsOnlyWithinTheirShape) {
     }
 }
 
+TEST_F(ShootingTest, NextArrowComesOnceThePlayerStopsRunning) {
+    Give("Arrow", Items::Storage, 5);
+    const auto& bow = Give("Bow", Items::Holster);
+    Play(1);
+    Me().characterMotor->Teleport({-8, 0.1f, -1});
+    Me().lookHandler->SetLook(90, 0);
+    Hold("Use", 1);
+    ASSERT_EQ(bow.GetProperty("ammo")->Integer(), 0);
+    for (const auto key : {Engine::KeyCode::W, Engine::KeyCode::LeftShift}) Engine::Input::FeedKey(key, true);
+    Play(1.3f);
+    EXPECT_EQ(bow.GetProperty("ammo")->Integer(), 0) << "no hand is free for it";
+    for (const auto key : {Engine::KeyCode::W, Engine::KeyCode::LeftShift}) Engine::Input::FeedKey(key, false);
+    Play(2);
+    EXPECT_EQ(bow.GetProperty("ammo")->Integer(), 1);
+}
+
 TEST_F(ShootingTest, BowActsOnKeysPressedBeforeItIsInHand) {
     Give("Arrow", Items::Storage, 5);
     Give("Axe", Items::Holster);
@@ -126,8 +150,10 @@ TEST_F(ShootingTest, InteractPromptIsHiddenWhileAimingThroughAScope) {
     Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
     Me().lookHandler->SetLook(-70, 45);
     Play(0.5f);
+    const auto& ring = Engine::Scenes::FindFirst<Trekmont::UISystem::CrosshairManagerUI>()->m_crosshairCircle;
     for (const bool aims : {false, true, false}) {
         EXPECT_EQ(IsShown("interact"), !aims);
+        EXPECT_EQ(ring->ActiveSelf(), !aims);
         Press("Aim");
         Play(0.5f);
     }
@@ -174,6 +200,7 @@ TEST_F(ShootingTest, AirRifleShootsAndUsesItsScopeAndMagazine) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+    EXPECT_EQ(Engine::Scenes::FindObject("Shots")->Find("icon")->LocalScale(), Vec3(1)) << "it swelled with each";
 
     const auto& seen = *Engine::Scenes::FindFirst<Trekmont::WieldableSystem::FirearmScopedAimer>()->m_ObjectToDisable;
     EXPECT_EQ(seen.LocalScale().x, 0);
@@ -181,6 +208,59 @@ TEST_F(ShootingTest, AirRifleShootsAndUsesItsScopeAndMagazine) {
     EXPECT_TRUE(PlayUntil([&] { return seen.LocalScale().x > 0; }, 1));
     EXPECT_LT(Trekmont::WieldableSystem::ScopeUI::Instance->m_CanvasGroup->alpha, 0.1f) << "not through its own glass";
     EXPECT_GT(belt(), 0.9f);
+}
+
+TEST_F(ShootingTest, MuzzlePuffIsSeenAgainAfterAShotThroughTheScope) {
+    auto& rifle = Give("Air rifle", Items::Holster);
+    rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    rifle.GetProperty("ammo")->SetInteger(4);
+    Press("Aim");
+    Play(1);
+    Press("Use");
+    Play(0.1f);
+    for (const auto* body : Engine::Scenes::FindAll<Engine::Rigidbody>()) {
+        const Vec3 place = body->Owner().Position();
+        EXPECT_TRUE(std::isfinite(place.x + place.y + place.z)) << body->Owner().name;
+    }
+    Play(1);
+    Press("Aim");
+    Play(1);
+    Press("Use");
+    Frames(3);
+    const auto& puffs = *Me().Owner().FindDeep("puff");
+    ASSERT_EQ(puffs.ChildCount(), 1U);
+    EXPECT_NEAR(puffs.Child(0).WorldScale().x, 1, 0.01f);
+}
+
+TEST_F(ShootingTest, PlayerWhoRunsWhileReloadingSeesTheEmptyMagazineBackInPlace) {
+    Give("Pellets", Items::Storage, 30);
+    auto& rifle = Give("Air rifle", Items::Holster);
+    rifle.GetProperty("Magazine")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Magazine")->m_Id);
+    Me().characterMotor->Teleport({-8, 0.1f, -1});
+    Me().lookHandler->SetLook(90, 0);
+    Play(0.5f);
+    auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+    const auto& firearm = dynamic_cast<Trekmont::WieldableSystem::IReloadHandler&>(*held);
+    const auto& drum = *Me().Owner().FindDeep("magazine");
+    const Vec3 fitted = drum.LocalPosition();
+    Press("Reload");
+    Play(0.3f);
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Engine::Input::FeedKey(Engine::KeyCode::LeftShift, true);
+    ASSERT_TRUE(PlayUntil([&] { return !firearm.IsReloading(); }, 1));
+    ASSERT_EQ(rifle.GetProperty("ammo")->Integer(), 0);
+    EXPECT_GT(glm::distance(drum.LocalPosition(), fitted), 0.02f);
+    Play(0.35f);
+    EXPECT_LT(glm::distance(drum.LocalPosition(), fitted), 0.001f);
+    const auto dropped = [] {
+        return std::ranges::count_if(Engine::Scenes::FindAll<Engine::Rigidbody>(),
+                                     [](const auto* body) { return body->Owner().name == "empty magazine"; });
+    };
+    EXPECT_EQ(dropped(), 0);
+    for (const auto key : {Engine::KeyCode::W, Engine::KeyCode::LeftShift}) Engine::Input::FeedKey(key, false);
+    Play(1);
+    Press("Reload");
+    EXPECT_TRUE(PlayUntil([&] { return dropped() == 1; }, 2));
 }
 
 TEST_F(ShootingTest, StickLiesInFrontOfTheScope) {
@@ -260,6 +340,30 @@ TEST_F(ShootingTest, ArrowIsStillInTheDummyAfterLoading) {
     EXPECT_LT(glm::distance(where(), stuck), 0.05f);
 }
 
+TEST_F(ShootingTest, ArrowInADoorSwingsWithIt) {
+    Give("Arrow", Items::Storage, 5);
+    Give("Bow", Items::Holster);
+    const auto& cabin = Engine::Scenes::FindFirst<Trekmont::BuildingSystem::StructureManager>()->Owner();
+    Me().characterMotor->Teleport(cabin.PointToWorld({-1, 0.05f, -3.6f}));
+    Me().lookHandler->SetLook(cabin.Euler().y, 0);
+    Play(1);
+    Hold("Use", 1);
+    Play(1);
+    const auto& arrow = *Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>();
+    const auto doors = Engine::Scenes::FindAll<Trekmont::Door>();
+    auto& door = **std::ranges::min_element(
+        doors, {}, [&](const auto* each) { return glm::distance(each->Owner().Position(), arrow.Owner().Position()); });
+    const auto place = [&] { return door.Owner().PointToLocal(arrow.Owner().Position()); };
+    const Vec3 before = place();
+    ASSERT_TRUE(arrow.IsStuck());
+    door.OnInteract(Me());
+    Play(2);
+    ASSERT_TRUE(door.IsOpen());
+    EXPECT_LT(glm::distance(place(), before), 0.01f);
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    EXPECT_TRUE(PlayUntil([&] { return cabin.PointToLocal(Me().Owner().Position()).z > -1; }, 3)) << "the way is free";
+}
+
 TEST_F(ShootingTest, CorkFliesToTheEndOfItsStringAndReturns) {
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as with a keyboard
     Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
@@ -307,6 +411,28 @@ TEST_F(ShootingTest, ACorkKnocksTinsOffTheirLog) {
         Play(1.5f);
         EXPECT_LT(tin.Position().y, 0.35f) << distance << " m away";
         distance += 0.5f;
+    }
+}
+
+TEST_F(ShootingTest, BlowsWithHandToolsDoNotShootTinsAway) {
+    const auto all = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceIdentity>();
+    auto& tin = (*std::ranges::find(all, "Tin", &Trekmont::Surfaces::SurfaceIdentity::m_Surface))->Owner();
+    auto& body = *tin.Get<Engine::Rigidbody>();
+    const Vec3 onTheLog = tin.Position(), place = onTheLog + Engine::FromEuler({0, 60, 0}) * Vec3(0, 0, 0.6f);
+    for (const auto* tool : {"Hammer", "Knife", "Axe", "Spear"}) {
+        Give(tool, Items::Holster);
+        tin.SetPose(onTheLog, Engine::NoRotation);
+        body.SetVelocity({0, 0, 0});
+        body.SetAngularVelocity({0, 0, 0});
+        Me().characterMotor->Teleport({place.x, 0.05f, place.z});
+        Play(0.3f);
+        Face(onTheLog + Vec3(0, 0.06f, 0));
+        Play(0.3f);
+        Press("Use");
+        float fastest = 0;
+        PlayUntil([&] { return fastest = std::max(fastest, glm::length(body.Velocity())), false; }, 0.6f);
+        EXPECT_GT(fastest, 2) << tool;
+        EXPECT_LT(fastest, 20) << tool;
     }
 }
 

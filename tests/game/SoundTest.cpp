@@ -90,9 +90,13 @@ TEST_F(SoundTest, ASoundFadesInAndOut) {
     EXPECT_NEAR(source.volume, 0.4f, 0.05f);
     Play(0.3f);
     EXPECT_FLOAT_EQ(source.volume, 0.8f);
-    effect.Stop();
+    effect.Stop(true);
     Play(0.55f);
     EXPECT_EQ(source.volume, 0);
+    effect.Play();
+    Play(0.55f);
+    effect.Stop(false);
+    EXPECT_EQ(source.volume, 0) << "at once";
 }
 
 TEST_F(SoundTest, AnUnknownMixerGroupLeavesTheSourceAsItWas) {
@@ -201,6 +205,21 @@ TEST_F(SoundTest, FootstepSoundIsNeverPlayedTwiceInARow) {
         Play(0.2f);
     }
     EXPECT_EQ(Voices(), 5) << "the long one every other time";
+}
+
+TEST_F(SoundTest, SurfacesWithoutANameHaveTheirOwnSounds) {
+    using namespace Surfaces;
+    static const Engine::Template World("nameless surfaces under test", [](Engine::SceneObject& object) {
+        object.Add<PoolingManager>();
+        auto& surfaces = object.Add<SurfaceManager>();
+        for (const float length : {0.1f, 9.0f})
+            surfaces.m_Surfaces.emplace_back().SoftFootstepEffect.AudioEffect.m_Clips = {Hum(length)};
+    });
+    World.Make();
+    for (const int id : {0, 1})
+        SurfaceManager::SpawnEffect(id, SurfaceEffects::SoftFootstep, 1, {}, Engine::NoRotation);
+    Play(0.2f);
+    EXPECT_EQ(Voices(), 1) << "the long one";
 }
 
 TEST_F(SoundTest, TerrainLayerIsFoundForEachPosition) {

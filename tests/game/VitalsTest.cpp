@@ -1,6 +1,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -11,6 +12,7 @@
 #include "framework/Vitals/Hitbox.h"
 #include "framework/Vitals/StaminaController.h"
 #include "framework/_Core/Character.h"
+#include "framework/_Demo/DamageCharacterBehaviour.h"
 
 namespace Trekmont {
 namespace {
@@ -96,6 +98,19 @@ TEST_F(VitalsTest, HitboxesMultiplyDamage) {
     Play(0.1f);
     EXPECT_NEAR(head.Get<Engine::Rigidbody>()->Velocity().z, 3, 0.1f);
     EXPECT_EQ(box.HandleDamage(last), DamageResult::Ignored);
+}
+
+TEST_F(VitalsTest, FireHurtsEverybodyInIt) {
+    auto& fire = Engine::Scenes::Add("fire");
+    fire.Add<Engine::BoxCollider>().SetTrigger(true);
+    fire.Add<Demo::DamageCharacterBehaviour>();
+    const auto addBody = [](SceneObject& object) {
+        object.Add<Engine::SphereCollider>();
+        object.Add<Engine::Rigidbody>().SetKinematic(true);
+    };
+    const auto &one = Make(addBody), &other = Make(addBody);
+    Play(0.8f);
+    for (const auto* person : {&one, &other}) EXPECT_EQ(person->Get<HealthManager>()->Health(), 98);
 }
 
 TEST_F(VitalsTest, WellFedCharacterHealsAndStarvingCharacterDies) {

@@ -58,6 +58,12 @@ TEST_F(WieldableTest, HandsEquipOnlyWieldablesTheySpawned) {
     EXPECT_TRUE(hands.TryEquipWieldable(own, 1));
     Frames(2);
     EXPECT_EQ(hands.ActiveWieldable(), own);
+
+    auto* next = hands.SpawnWieldable(torch);
+    EXPECT_TRUE(hands.TryEquipWieldable(next, 1));
+    hands.DestroyWieldable(*next);
+    EXPECT_TRUE(PlayUntil([&] { return !hands.IsEquipping(); }, 2));
+    EXPECT_FALSE(hands.ActiveWieldable()) << "it was destroyed before it came up";
 }
 
 }  // namespace

@@ -47,6 +47,16 @@ TEST_F(WorldClockTest, DayStartsAtOpeningAndEndsOnceAtClosingTime) {
     EXPECT_EQ(clock->CurrentDayStatus(), DayStatus::WaitingForDayStart);
 }
 
+TEST_F(WorldClockTest, LightsGoOnEveryEveningAndOffEveryMorningIfTheClockRunsAtNight) {
+    int lightsOff = 0;
+    WorldManager::OfficeLightCloseEvent.Add(nullptr, [&] { ++lightsOff; });
+    clock->SetM_Time({.ProgressTime = true, .runsAtNight = true});
+    clock->StarDay();
+    Play(3 * 300, 0.1f);
+    EXPECT_EQ(lightsOn, 3);
+    EXPECT_EQ(lightsOff, 3);
+}
+
 TEST_F(WorldClockTest, DayCountsAsWholeWhenTheNightIsSkipped) {
     float days = 0;
     WorldManager::TimePassed.Add(nullptr, [&](float passed) { days += passed; });

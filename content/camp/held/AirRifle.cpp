@@ -128,7 +128,7 @@ WieldableRigidbodyEffect& AddDroppedMagazine(SceneObject& rifle) {
     auto& drop = rifle.AddChild("dropped magazine").Add<WieldableRigidbodyEffect>();
     drop.m_Template = EmptyDrum;
     drop.m_SpawnRoot = rifle;
-    drop.m_SpawnDelay = 0.3f;
+    drop.m_SpawnDelay = 0;
     drop.m_PositionOffset = {-0.06f, -0.35f, 0.1f};
     drop.m_Speed = 0.4f;
     drop.m_Spin = 4;
@@ -235,7 +235,7 @@ void AddReloadMoves(FPWieldablePoses& poses, SceneObject& rifle, SceneObject& le
                          drum});
     }
     moves.push_back({"On Reload Start", {{0.2f, Shown, Tilted}}, rifle});
-    moves.push_back({"On Reload End", {{0.3f}}, rifle});
+    for (auto* part : {&rifle, &left, &drum}) moves.push_back({"On Reload End", {{0.3f}}, *part});
 }
 
 const Engine::Template LoadedCap("loaded cap", [](SceneObject& object) {

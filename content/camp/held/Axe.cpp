@@ -28,6 +28,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 2;
+    swing.m_ImpactForce = 2;
     swing.m_DurabilityRemove = 0;                   // it only wears on what it can cut
     swing.m_SwingAudio = Sound("throw", 1, 0.14f);  // over the wood's own sounds: a miss has no other sound
     return swing;

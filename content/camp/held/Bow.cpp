@@ -106,6 +106,16 @@ void AddMoves(SceneObject& grip) {
     moves.push_back({"On Trigger Charge End", {{0.04f, {-0.05f, 0.07f, 0.21f}, {4, 0, 8}}, {0.35f}}, {}});
 }
 
+/// Tries until it is there: a player who runs has no hand free for it.
+Engine::Sequence Nock(Firearm& bow, float delay) {
+    constexpr float Moment = 0.2f;
+    co_await Engine::Seconds(delay);
+    while (bow.Reloader()->IsMagazineEmpty() && bow.Ammo()->GetAmmoCount() > 0) {
+        bow.StartReloading();
+        co_await Engine::Seconds(Moment);
+    }
+}
+
 }  // namespace
 
 const Engine::Template Bow("Held bow", [](SceneObject& item) {
@@ -117,7 +127,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     item.Add<CharacterAimBlocker>();
     item.Add<CharacterReloadBlocker>();
     // An arrow comes by itself, the first one as soon as he has the bow in hand.
-    const auto nockIn = [&bow](float seconds) { bow.After(seconds, [&bow] { bow.StartReloading(); }); };
+    const auto nockIn = [&bow](float seconds) { bow.StartSequence(Nock(bow, seconds)); };
     bow.onUse.Add(&bow, [nockIn] { nockIn(0.3f); });
     bow.onEquippingStarted.Add(&bow, [&bow, nockIn] { nockIn(bow.HolsterDuration() + 0.2f); });
     AddParts(item);

@@ -36,6 +36,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     swing.m_AttackDelay = blow.lands;
     swing.m_HitDistance = 1.5f;
     swing.m_Damage = blow.damage;
+    swing.m_ImpactForce = 1.5f;
     swing.m_SwingAudio = Sound("throw", 0.4f, 0.06f);
     weapon.m_Swings = {{Trekmont::SelectionType::Sequence, {swing}}};
     AddHeldModel(grip, model);

@@ -33,6 +33,7 @@ const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
     spear.m_Pickup->m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;
     spear.m_MaxDamageSpeed = Speed;
     spear.m_MaxDamage = 60;
+    spear.m_ImpactForce = 2;
     spear.m_PenetrationOffset = 0.2f;
     spear.m_TwangSettings = {
         .Enabled = true, .Duration = 0.7f, .Range = 4, .RandomRotation = {2, 2}, .Audio = {"arrow_hit"}};
@@ -48,6 +49,7 @@ void AddStab(Engine::SceneObject& item, Polearm& spear) {
     stab.m_HitDistance = 2.2f;
     stab.m_HitRadius = 0.06f;
     stab.m_Damage = 20;
+    stab.m_ImpactForce = 1.5f;
     stab.m_SwingAudio = Sound("throw", 0.4f, 0.06f);
     spear.m_Swings.push_back({.Swings = {stab}});
 }

@@ -74,11 +74,15 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     auto& burning = item.Add<WieldableDurabilityDepleter>();
     burning.m_DurabilityPerSecond = 0.4f;
     burning.m_DurabilityDepletedSound = Sound("slide", 0.6f);  // it hisses
-    burning.m_OnDurabilityDepleted.Add(&fire, &WieldableEffectsToggler::DisableEffects);
-    burning.m_OnDurabilityDepleted.Add(&fire, [] {
+    burning.m_OnDurabilityDepleted.Add(&fire, [&fire] {
+        fire.DisableEffects();
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Torch out"}, false);
     });
     burning.m_OnDurabilityRestored.Add(&fire, &WieldableEffectsToggler::EnableEffects);
+    torch.onEquippingStarted.Add(&fire, [&torch, &fire] {  // he may have several on his belt
+        if (torch.IsWornOut()) fire.DisableEffects(false);
+        else fire.EnableEffects();
+    });
 });
 
 }  // namespace Velmora::Held

@@ -123,9 +123,10 @@ Engine::ValueList Campfire::SaveMembers() {
 }
 void Campfire::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>()) m_ItemContainer = saved;
-    if (!members.at(2).As<bool>()) return StopFire();  // a new camp's fire burns from the start
+    const bool burns = members.at(2).As<bool>();
+    if (!burns) StopFire();  // a new camp's fire burns from the start
     SetFuel(members.at(1).As<float>());
-    SetFireActive(true);
+    SetFireActive(burns);
 }
 
 }  // namespace Trekmont

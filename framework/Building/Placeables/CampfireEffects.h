@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
@@ -11,12 +13,13 @@ class MeshRenderer;
 namespace Trekmont {
 
 class Campfire;
+class DancingFlames;
 class LightEffect;
 
 /// The look and sound of the campfire on the same object.
 class CampfireEffects : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> m_ParticleEffects;  // all that is there only while it burns
+    Engine::Ref<Engine::SceneObject> m_ParticleEffects;  // all that is there until the flames have died down
     Engine::Ref<Engine::MeshRenderer> m_Wood;
     Engine::Ref<LightEffect> m_LightEffect;
     float m_MinLightIntensity = 0.5f;
@@ -35,6 +38,7 @@ private:
     void OnFireStarted();
     void OnFireStopped();
     void OnFuelAdded();
+    std::vector<DancingFlames*> Flames() const;
 
     Engine::Ref<Campfire> m_Campfire;
     float m_LastFuelAddTime = 0;

@@ -1,6 +1,8 @@
 #include "framework/Building/Placeables/Door.h"
 
 #include <algorithm>
+#include <optional>
+#include <utility>
 
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Log.h"
@@ -8,24 +10,45 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont {
 namespace {
-constexpr float AngleTolerance = 0.5f;  // degrees
+
+constexpr float AngleTolerance = 0.5f, Ajar = 30;  // degrees
+
+/// What a leaf takes up, in its own space.
+std::optional<Engine::Bounds> BoxOf(const Engine::SceneObject& leaf) {
+    if (const auto* box = leaf.Get<Engine::BoxCollider>()) {
+        return Engine::Bounds{box->Centre() - box->Size() * 0.5f, box->Centre() + box->Size() * 0.5f};
+    }
+    const auto* seen = leaf.Get<Engine::MeshRenderer>();
+    return seen && seen->mesh ? std::optional(seen->mesh->bounds) : std::nullopt;
 }
 
+}  // namespace
+
 void Door::OnWake() {
-    for (auto& leaf : m_Leaves) leaf.m_ClosedRotation = leaf.m_Model->LocalRotation();
+    RememberClosed();
+    if (!m_AudioSource) m_AudioSource = Owner().Get<Engine::AudioSource>();
     SetInteractionText({"General", "Door"});
 }
 
-bool Door::IsOpen() const {
-    const auto& leaf = m_Leaves.front();
-    return Engine::Angle(leaf.m_ClosedRotation, leaf.m_Model->LocalRotation()) > AngleTolerance;
+/// A saved game may turn the leaves before the door wakes: rooms are off until the player comes near.
+void Door::RememberClosed() {
+    if (std::exchange(knowsClosed, true)) return;
+    for (auto& leaf : m_Leaves) leaf.m_ClosedRotation = leaf.m_Model->LocalRotation();
 }
+
+float Door::OpenBy() const {
+    const auto& leaf = m_Leaves.front();
+    return Engine::Angle(leaf.m_ClosedRotation, leaf.m_Model->LocalRotation());
+}
+bool Door::IsOpen() const { return OpenBy() > AngleTolerance; }
 bool Door::IsOnCooldown() const { return Engine::Time::Now() < m_NextTimeCanInteract; }
 
 void Door::OnInteract(ICharacter& character) {
@@ -34,7 +57,7 @@ void Door::OnInteract(ICharacter& character) {
 }
 
 bool Door::IsShutFor(const ICharacter& character) const {
-    if (!m_IsLocked || IsOpen()) return false;
+    if (!m_IsLocked || opens) return false;
     return !m_LetsOut || m_Leaves.front().m_Model->PointToLocal(character.Object().Position()).z > 0;
 }
 
@@ -68,6 +91,7 @@ void Door::Shut() {
     Stop();
     opens = false;
     for (const auto& leaf : m_Leaves) leaf.m_Model->SetLocalRotation(leaf.m_ClosedRotation);
+    OnSwung(false);
 }
 
 void Door::LockDoor() {
@@ -79,9 +103,9 @@ bool Door::IsSomebodyInTheDoorway() const {
     constexpr Engine::Vec3 Arms{0, 0, 0.1f};  // reach farther than the body
     const auto people = Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player);
     return std::ranges::any_of(m_Leaves, [&](const Leaf& leaf) {
-        const auto* box = leaf.m_Model->Get<Engine::BoxCollider>();
-        if (!box) return false;
         const auto& model = *leaf.m_Model;
+        const auto box = BoxOf(model);
+        if (!box) return false;
         const auto shut = model.Rotation() * glm::inverse(model.LocalRotation()) * leaf.m_ClosedRotation;
         const auto scale = model.WorldScale();
         const auto middle = model.Position() + shut * (box->Centre() * scale);
@@ -91,10 +115,9 @@ bool Door::IsSomebodyInTheDoorway() const {
 
 /// A door that is already open for somebody else keeps its side, or it would sweep through the doorway.
 float Door::SideAwayFrom(Engine::Vec3 openerForward) const {
-    constexpr float Ajar = 30;  // degrees
     const auto& leaf = m_Leaves.front();
     const auto angleTo = [&leaf](Engine::Quat turned) { return Engine::Angle(turned, leaf.m_Model->LocalRotation()); };
-    if (angleTo(leaf.m_ClosedRotation) > Ajar) return angleTo(leaf.Turned(1)) < angleTo(leaf.Turned(-1)) ? 1.0f : -1.0f;
+    if (OpenBy() > Ajar) return angleTo(leaf.Turned(1)) < angleTo(leaf.Turned(-1)) ? 1.0f : -1.0f;
     return glm::dot(openerForward, leaf.m_Model->Forward()) > 0 ? 1.0f : -1.0f;
 }
 
@@ -157,12 +180,15 @@ void Door::LoadMembers(const Engine::ValueList& members) {
         Engine::Log::Warning("the saved game has a door where there is none", this);
         return Destroy();
     }
+    RememberClosed();
     m_Leaves.front().m_ClosedRotation = members.at(0).As<Engine::Quat>();
     m_IsLocked = members.at(1).As<bool>();
     for (std::size_t i = 0; i < std::min(m_Leaves.size(), members.size() - 2); ++i) {
         m_Leaves[i].m_Model->SetLocalRotation(members[i + 2].As<Engine::Quat>());
     }
-    opens = IsOpen();
+    opens = OpenBy() > Ajar;
+    if (!opens) return Shut();  // saved while it moved: people would walk through the leaf
+    OnSwung(true);
 }
 
 }  // namespace Trekmont

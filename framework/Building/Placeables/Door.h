@@ -66,9 +66,12 @@ protected:
     bool opens = false;  // stands open, or is on its way there
 
 private:
+    void RememberClosed();
     /// Or so close that the leaf would still hit him.
     bool IsSomebodyInTheDoorway() const;
     float SideAwayFrom(Engine::Vec3 openerForward) const;
+    /// How many degrees.
+    float OpenBy() const;
     void Stop();
     void SetSolid(bool value) const;
     /// Rattles.
@@ -77,6 +80,7 @@ private:
     Engine::SequenceHandle movement;
     float m_NextTimeCanInteract = 0;
     bool m_IsLocked = false;
+    bool knowsClosed = false;
 };
 
 }  // namespace Trekmont

@@ -15,6 +15,8 @@ namespace Trekmont {
 using InventorySystem::CraftRequirement;
 using InventorySystem::ItemContainerFlags;
 
+void RepairStation::OnWake() { ownDescription = DescriptionText(); }
+
 void RepairStation::OnStart() {
     Interactable::OnStart();
     if (m_ItemContainer) return;
@@ -45,7 +47,7 @@ bool RepairStation::LooksWorn() const {
 /// The item isn't visible on the bench, so the text names it.
 void RepairStation::NameItem() {
     const auto* item = ItemToRepair();
-    SetDescriptionText(item ? item->Info().DisplayName() : Engine::Wording());
+    SetDescriptionText(item ? item->Info().DisplayName() : ownDescription);
 }
 
 void RepairStation::OnWorkspaceChanged() {

@@ -34,6 +34,7 @@ public:
     /// Does nothing when the character lacks a material.
     void RepairItem(ICharacter& character);
 
+    void OnWake() override;
     void OnStart() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -46,6 +47,7 @@ private:
 
     std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;
     InventorySystem::CraftRequirementList m_RepairRequirements;
+    Engine::Wording ownDescription;  // while the bench is empty
 };
 
 }  // namespace Trekmont

@@ -5,14 +5,22 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 
 namespace Trekmont {
+
+void StandingTorch::OnWake() {
+    if (m_AudioSource) return;
+    m_AudioSource = Owner().Add<Engine::AudioSource>();
+    m_AudioSource->spatialBlend = 1;
+}
 
 void StandingTorch::OnStart() {
     Interactable::OnStart();
     m_AudioSource->volume = 0;
     EnableFire(m_FireEnabled);
+    if (!m_FireEnabled) m_FireFX->Stop(false);
 }
 
 void StandingTorch::OnInteract(ICharacter& character) {
@@ -24,9 +32,13 @@ void StandingTorch::OnInteract(ICharacter& character) {
 
 void StandingTorch::EnableFire(bool enableFire) {
     m_FireEnabled = enableFire;
-    if (enableFire) m_LightEffect->Play(true);
-    else m_LightEffect->Stop(true);
-    m_FireFX->SetActive(enableFire);
+    if (enableFire) {
+        m_LightEffect->Play(true);
+        m_FireFX->Play();
+    } else {
+        m_LightEffect->Stop(true);
+        m_FireFX->Stop();
+    }
     SetDescriptionText(enableFire ? m_DisableFireText : m_EnableFireText);
     StopSequence(m_VolumeSetter);
     m_VolumeSetter = StartSequence(C_SetAudioVolume(enableFire ? m_FireAudioVolume : 0));

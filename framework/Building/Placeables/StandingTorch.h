@@ -9,6 +9,7 @@ class AudioSource;
 
 namespace Trekmont {
 
+class DancingFlames;
 class LightEffect;
 
 /// Using it lights it, or puts it out.
@@ -17,13 +18,14 @@ public:
     float m_MinToggleTime = 0.5f;
     Engine::Wording m_EnableFireText{"General1", "Ignite Torch"};
     Engine::Wording m_DisableFireText{"General1", "Extinguish Torch"};
-    Engine::Ref<Engine::SceneObject> m_FireFX;
+    Engine::Ref<DancingFlames> m_FireFX;
     Engine::Ref<LightEffect> m_LightEffect;
     Engine::Ref<Engine::AudioSource> m_AudioSource;  // a loop
     float m_FireAudioVolume = 1;
 
     void EnableFire(bool enableFire);
 
+    void OnWake() override;
     void OnStart() override;
     void OnInteract(ICharacter& character) override;
     Engine::ValueList SaveMembers() override { return {m_FireEnabled}; }

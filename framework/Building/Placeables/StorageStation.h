@@ -23,15 +23,17 @@ public:
     Engine::Event<> m_OnCloseCallback;
 
     const std::shared_ptr<InventorySystem::ItemContainer>& ItemContainer() const override { return m_ItemContainer; }
-    void OpenStation();
-    void CloseStation();
+    virtual void OpenStation();
+    virtual void CloseStation();
 
     void OnStart() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
+protected:
+    virtual void GenerateContainer();
+
 private:
-    void GenerateContainer();
     void ApplySettings();
 
     std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;

@@ -10,6 +10,7 @@
 namespace Trekmont::InventorySystem {
 namespace {
 const bool registered = (Engine::RecordType::Register<ItemContainer>("Trekmont.InventorySystem.ItemContainer"), true);
+constexpr float Rounding = 0.001f;  // the last gram counts as fitting
 }  // namespace
 
 ItemContainer::ItemContainer(std::string name, int maxWeight, int size, ItemContainerFlags flag,
@@ -39,8 +40,7 @@ int ItemContainer::GetSlotIndex(const ItemSlot& slot) const {
 int ItemContainer::AllowItem(const ItemInfo& itemInfo, int count, bool ignoreWeight) const {
     if (!CanAddItems || !Admits(itemInfo)) return 0;
     if (ignoreWeight) return count;
-    constexpr float Rounding = 0.001f;  // the last gram counts as fitting
-    const float fit = (static_cast<float>(m_MaxWeight) - Weight()) / itemInfo.m_Weight + Rounding;
+    const float fit = (static_cast<float>(m_MaxWeight) - Weight() + Rounding) / itemInfo.m_Weight;
     return static_cast<int>(std::clamp(fit, 0.0f, static_cast<float>(std::max(0, count))));
 }
 
@@ -55,6 +55,11 @@ bool ItemContainer::Admits(const ItemInfo& itemInfo) const {
 
 bool ItemContainer::AllowsItem(const Item& item, bool ignoreWeight) const {
     return AllowItem(item.Info(), item.CurrentStackSize(), ignoreWeight) > 0;
+}
+
+bool ItemContainer::AllowsFor(const Item& item, const Item& leaving) const {
+    const float more = item.TotalWeight() - leaving.TotalWeight();
+    return AllowsItem(item, true) && (more <= 0 || Weight() + more <= static_cast<float>(m_MaxWeight) + Rounding);
 }
 
 int ItemContainer::AddItem(const std::shared_ptr<Item>& item) {
@@ -95,12 +100,13 @@ int ItemContainer::Fill(const ItemInfo& itemInfo, int amount, const ItemProperti
 }
 
 bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
-    if (!slot.HasItem() || m_Slots.empty() || !AllowsItem(*slot.Item())) return false;
+    if (!slot.HasItem() || m_Slots.empty()) return false;
     auto* target = FreeSlot();
     if (!target) target = m_Slots.front().get();
     const auto moved = slot.Item();
     const auto returned = target->Item();
-    if (returned && !slotParent.AllowsItem(*returned)) return false;
+    const bool swaps = returned && AllowsFor(*moved, *returned) && slotParent.AllowsFor(*returned, *moved);
+    if (returned ? !swaps : !AllowsItem(*moved)) return false;
     target->SetItem(moved);
     slot.SetItem(returned);
     return true;

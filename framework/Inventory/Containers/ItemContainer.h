@@ -71,6 +71,8 @@ private:
     /// How many of `count` such items may come in.
     int AllowItem(const ItemInfo& itemInfo, int count, bool ignoreWeight) const;
     bool Admits(const ItemInfo& itemInfo) const;
+    /// Whether the item may come in exchange for the other one.
+    bool AllowsFor(const Item& item, const Item& leaving) const;
     int Fill(const ItemInfo& itemInfo, int amount, const std::vector<std::shared_ptr<ItemProperty>>& properties);
     ItemSlot* SlotOf(const Item& item) const;
     ItemSlot* FreeSlot() const;

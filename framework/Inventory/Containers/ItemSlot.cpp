@@ -35,10 +35,10 @@ int ItemSlot::RemoveFromStack(int amount) {
 int ItemSlot::AddToStack(int amount) {
     if (!m_Item || amount <= 0) return 0;
     const int before = m_Item->CurrentStackSize();
-    const int room = m_Item->Info().StackSize() - before;
-    if (room <= 0) return 0;
-    m_Item->SetCurrentStackSize(before + std::min(room, amount));
-    return m_Item->CurrentStackSize() - before;
+    const int added = std::min(amount, m_Item->Info().StackSize() - before);
+    if (added <= 0) return 0;
+    m_Item->SetCurrentStackSize(before + added);  // a listener may take them out again at once
+    return added;
 }
 
 void ItemSlot::Visit(Engine::Fields& fields) { fields("m_Item", m_Item); }

@@ -7,7 +7,10 @@
 
 namespace Trekmont {
 
-void GasMaskPickup::OnWake() { Owner().Get<ItemPickup>()->onPickedUp.Add(this, &GasMaskPickup::OnPickedUp); }
+void GasMaskPickup::OnWake() {
+    if (!m_SaveLoad) m_SaveLoad = Owner().GetInParents<GasMaskSaveLoad>();
+    Owner().Get<ItemPickup>()->onPickedUp.Add(this, &GasMaskPickup::OnPickedUp);
+}
 
 void GasMaskPickup::OnPickedUp() {
     if (m_SaveLoad) m_SaveLoad->collected = true;

@@ -9,7 +9,7 @@ class GasMaskSaveLoad;
 /// Beside a gas mask's ItemPickup: counts, once, that it was found, and has that saved.
 class GasMaskPickup : public Engine::Component {
 public:
-    Engine::Ref<GasMaskSaveLoad> m_SaveLoad;  // may be none
+    Engine::Ref<GasMaskSaveLoad> m_SaveLoad;  // none: on this object or above it, if there is one
 
     void OnWake() override;
 

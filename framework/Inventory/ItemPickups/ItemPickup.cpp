@@ -66,7 +66,7 @@ void ItemPickup::PickUpItemStack(ICharacter& character) {
 
 int ItemPickup::GiveTo(ICharacter& character) const {
     const int count = m_ItemInstance->CurrentStackSize();
-    auto& inventory = *character.Inventory();
+    auto& inventory = character.Module<IInventory>();
     int taken = inventory.AddItem(m_ItemInstance, m_PrimaryFlags);
     if (taken < count) taken += inventory.AddItem(m_ItemInstance, ItemContainerFlags::Everything);
     if (taken == 0) TellPackIsFull();

@@ -4,6 +4,7 @@
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemInfo.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
 namespace Trekmont {
@@ -14,21 +15,22 @@ void CraftingManager::Craft(const ItemInfo& itemInfo) {
     const auto& crafting = itemInfo.m_Crafting;
     if (IsCrafting() || !Character()->Inventory()->HasMaterials(crafting.Blueprint())) return;
     m_CurrentItemToCraft = &itemInfo;
-    GetModule<ICustomActionManager>()->StartAction({"Crafting", "Crafting <b>" + itemInfo.m_Name + "</b>...",
-                                                    crafting.CraftDuration(), true, true, [this] { Complete(); },
-                                                    [this] { End(); }});
+    Module<ICustomActionManager>().StartAction({"Crafting", "Crafting <b>" + itemInfo.m_Name + "</b>...",
+                                                crafting.CraftDuration(), true, true, [this] { Complete(); },
+                                                [this] { End(); }});
     onCraftingStart(itemInfo);
     if (auto* audio = Character()->AudioPlayer(); audio && m_CraftSound) audio->PlaySound(m_CraftSound);
 }
 
 void CraftingManager::CancelCrafting() {
-    if (IsCrafting()) GetModule<ICustomActionManager>()->TryCancelAction();
+    if (IsCrafting()) Module<ICustomActionManager>().TryCancelAction();
 }
 
 void CraftingManager::Complete() {
     auto& inventory = *Character()->Inventory();
     const auto& made = *m_CurrentItemToCraft;
     if (inventory.TakeMaterials(made.m_Crafting.Blueprint())) GiveOrDrop(*Character(), made.m_Id, 1);
+    else UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not made"}, false);
     End();
 }
 

@@ -110,13 +110,17 @@ bool Inventory::ContainsItem(const Item& item, ItemContainerFlags flags) {
 
 Engine::ValueList Inventory::SaveMembers() {
     if (!made) return {Engine::Value()};
-    Engine::ValueList containers;
-    for (const auto& container : m_Containers)
+    Engine::ValueList containers, added;
+    for (const auto& container : m_Containers) {
         containers.push_back(std::static_pointer_cast<Engine::Record>(container));
-    return {containers};
+        const bool isOwn = std::ranges::count(m_StartupContainers, container->Name(), &ContainerGenerator::m_Name) > 0;
+        if (!isOwn && container->Flag() != ItemContainerFlags::External) added.emplace_back(container->Name());
+    }
+    return {containers, added};
 }
 
-/// Bags change from one version of the game to the next: the saved things go into the current ones.
+/// Bags change from one version of the game to the next: the saved things go into the current ones. Only a bag that was
+/// added while playing comes back itself.
 void Inventory::LoadMembers(const Engine::ValueList& members) {
     if (members.at(0).IsNone()) return;
     std::vector<std::shared_ptr<ItemContainer>> bags;
@@ -124,11 +128,18 @@ void Inventory::LoadMembers(const Engine::ValueList& members) {
         AddContainer(GetContainerWithName(generator.m_Name), false);
         bags.push_back(generator.GenerateContainer());
     }
+    bags.insert(bags.end(), m_Containers.begin(), m_Containers.end());
+    const auto added = members.size() > 1 ? members[1].As<Engine::ValueList>() : Engine::ValueList();
     std::vector<std::shared_ptr<Item>> homeless;
     for (const auto& value : members[0].As<Engine::ValueList>()) {
         const auto saved = value.AsRecord<ItemContainer>();
         if (!saved) continue;
         const auto bag = std::ranges::find(bags, saved->Name(), &ItemContainer::Name);
+        const auto isSaved = [&](const auto& name) { return name.template As<std::string>() == saved->Name(); };
+        if (bag == bags.end() && std::ranges::any_of(added, isSaved)) {
+            bags.push_back(saved);
+            continue;
+        }
         if (bag != bags.end()) (*bag)->Refill(*saved);
         const auto rest = saved->TakeOut();
         homeless.insert(homeless.end(), rest.begin(), rest.end());

@@ -8,7 +8,7 @@
 namespace Trekmont {
 
 bool InventoryInspectManager::TryInspect(InventoryInspectState state, IExternalContainer* container) {
-    auto& pause = *GetModule<IPauseHandler>();
+    auto& pause = Module<IPauseHandler>();
     if (pause.PauseActive() || pause.StopPauseHandler()) return false;
     if (Engine::Time::Now() < m_NextAllowedToggleTime || state == inspectState) return false;
     inspectState = state;
@@ -27,7 +27,7 @@ bool InventoryInspectManager::TryStopInspecting(bool forceStop) {
     inspectState = InventoryInspectState::None;
     externalContainer = nullptr;
     m_NextAllowedToggleTime = Engine::Time::Now() + m_ToggleThreshold;
-    GetModule<IPauseHandler>()->UnregisterLocker(this);
+    Module<IPauseHandler>().UnregisterLocker(this);
     onInspectEnded();
     // Or he would stand still until it is done, and couldn't call it off.
     if (auto* work = GetModule<ICustomActionManager>()) work->TryCancelAction();

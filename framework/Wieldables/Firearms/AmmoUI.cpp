@@ -11,7 +11,7 @@
 namespace Trekmont::WieldableSystem {
 
 void AmmoUI::OnAttachment() {
-    m_Firemodes->onFiremodeNameChanged.Add(this, &AmmoUI::Write);
+    if (m_Firemodes) m_Firemodes->onFiremodeNameChanged.Add(this, &AmmoUI::Write);
     m_Button->Owner().SetActive(false);
     FirearmUI::OnAttachment();
 }
@@ -47,7 +47,11 @@ void AmmoUI::OnAmmoChanged(IFirearmAmmo& ammo) {
 void AmmoUI::UpdateMagazineText(int prevAmmo, int currentAmmo) {
     m_MagazineText = std::to_string(currentAmmo);
     Write();
-    if (currentAmmo < prevAmmo) Engine::Tween::Punch(*m_Button->Owner().Find("icon"), {0.25f, 0.25f, 0}, 0.15f, 1);
+    auto* icon = m_Button->Owner().Find("icon");
+    if (!icon || currentAmmo >= prevAmmo) return;
+    Engine::Tween::KillAll(*icon);  // the next shot of a burst may come before it has its size again
+    icon->SetLocalScale(1);
+    Engine::Tween::Punch(*icon, {0.25f, 0.25f, 0}, 0.15f, 1);
 }
 
 void AmmoUI::UpdateStorageText(int currentAmmo) {
@@ -57,7 +61,7 @@ void AmmoUI::UpdateStorageText(int currentAmmo) {
 
 void AmmoUI::Write() {
     const Engine::Wording rounds("<size=26>" + m_MagazineText + "</size> / " + m_InventoryText);
-    const auto& mode = m_Firemodes->m_FiremodeNameText;
+    const auto mode = m_Firemodes ? m_Firemodes->m_FiremodeNameText : Engine::Wording();
     // Put in order separately, or Arabic words would reverse the rounds above them.
     const Engine::Wording below([mode] { return mode.Shaped(); });
     m_Button->SetText(mode.IsEmpty() ? rounds : rounds + "<br><size=15>" + below + "</size>");

@@ -18,7 +18,7 @@ class IFirearmReloader;
 class AmmoUI : public FirearmUI {
 public:
     Engine::Ref<Engine::Button> m_Button;
-    Engine::Ref<FiremodesUI> m_Firemodes;  // whose text is the second line
+    Engine::Ref<FiremodesUI> m_Firemodes;  // whose text is the second line; may be none
 
     void OnAttachment() override;
 

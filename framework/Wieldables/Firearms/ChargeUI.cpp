@@ -10,6 +10,11 @@
 
 namespace Trekmont::WieldableSystem {
 
+void ChargeUI::OnAttachment() {
+    m_CanvasGroup->alpha = 0;
+    FirearmUI::OnAttachment();
+}
+
 void ChargeUI::Follow(IFirearm& firearm) {
     firearm.onTriggerChanged.Add(this, &ChargeUI::OnTriggerChanged);
     if (firearm.Trigger()) OnTriggerChanged(*firearm.Trigger());

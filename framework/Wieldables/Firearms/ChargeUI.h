@@ -22,6 +22,7 @@ public:
     std::vector<Engine::Ref<Engine::Ring>> m_ChargeFillImages;
     Engine::Gradient m_FillGradient;
 
+    void OnAttachment() override;
     void OnInterfaceUpdate() override;
 
 protected:

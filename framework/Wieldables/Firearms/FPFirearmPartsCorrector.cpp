@@ -25,12 +25,20 @@ void FPFirearmPartsCorrector::OnLateFrame() {
     Open(isEmpty && Time::Now() > m_CanUpdateMovingPartsTime);
 }
 
+/// An animation may pose a part anew in every frame, now and then, or never.
 void FPFirearmPartsCorrector::Open(bool open) {
-    if (std::exchange(m_IsOpen, open) == open) return;
-    for (const auto& part : m_MovingParts) {
-        const float way = open ? 1.0f : -1.0f;
-        part.Transform->SetLocalPosition(part.Transform->LocalPosition() + part.PositionOffset * way);
-        part.Transform->SetLocalEuler(part.Transform->LocalEuler() + part.RotationOffset * way);
+    m_OpenPoses.resize(m_MovingParts.size());
+    for (std::size_t i = 0; i < m_MovingParts.size(); ++i) {
+        const auto& [transform, shift, turn] = m_MovingParts[i];
+        const auto pose = [&part = *transform] { return std::pair(part.LocalPosition(), part.LocalRotation()); };
+        auto& openPose = m_OpenPoses[i];
+        const bool isOpen = openPose == pose();
+        if (isOpen != open) {
+            const float way = open ? 1.0f : -1.0f;
+            transform->SetLocalPosition(transform->LocalPosition() + shift * way);
+            transform->SetLocalEuler(transform->LocalEuler() + turn * way);
+        }
+        openPose = open ? std::optional(pose()) : std::nullopt;
     }
 }
 

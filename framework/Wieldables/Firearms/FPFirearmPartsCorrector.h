@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+#include <utility>
 #include <vector>
 
 #include "engine/core/Math.h"
@@ -30,7 +32,7 @@ private:
     Engine::Ref<IFirearm> m_Firearm;
     bool m_UpdateMovingParts = false;  // empty, as of the last frame
     float m_CanUpdateMovingPartsTime = 0;
-    bool m_IsOpen = false;
+    std::vector<std::optional<std::pair<Engine::Vec3, Engine::Quat>>> m_OpenPoses;  // as last shown
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -164,7 +164,7 @@ void Firearm::EndAiming() { m_CurrentAimer->TryEndAim(); }
 
 void Firearm::RegisterAimBlocker(const Engine::Object& blocker) {
     m_AimBlockers.Register(blocker);
-    EndAiming();
+    if (m_CurrentAimer) EndAiming();  // a trigger may come before it
 }
 
 bool Firearm::IsReloading() const { return m_CurrentReloader->IsReloading(); }

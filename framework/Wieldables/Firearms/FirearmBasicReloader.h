@@ -11,9 +11,11 @@ public:
     float m_ReloadDuration = 0;
     Sounds m_ReloadSounds;
     TMQEventReference m_ReloadEvent = "On Reload";
+    TMQEventReference m_ReloadCancelEvent = "On Reload End";
 
 protected:
     Engine::Sequence Reload() override;
+    void OnReloadCancelled() override;
 };
 
 }  // namespace Trekmont::WieldableSystem

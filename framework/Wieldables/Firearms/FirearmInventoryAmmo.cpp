@@ -13,10 +13,10 @@ using InventorySystem::ItemContainerFlags;
 using InventorySystem::ItemSlotChangeType;
 
 void FirearmInventoryAmmo::OnEnable() {
-    FirearmAmmoBehaviour::OnEnable();
     const auto* character = m_Firearm->Character();
     m_Inventory = character ? character->Inventory() : nullptr;
     if (m_Inventory) WhileEnabled(m_Inventory->onInventoryChanged, this, &FirearmInventoryAmmo::OnInventoryChanged);
+    FirearmAmmoBehaviour::OnEnable();  // last: the screen asks at once how many there are
 }
 
 void FirearmInventoryAmmo::OnInventoryChanged(InventorySystem::ItemSlot& /*slot*/, ItemSlotChangeType changeType) {

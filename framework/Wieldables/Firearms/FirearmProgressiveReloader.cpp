@@ -8,9 +8,9 @@ namespace Trekmont::WieldableSystem {
 Engine::Sequence FirearmProgressiveReloader::Reload() {
     if (IsMagazineEmpty()) {
         PlaySounds(m_EmptyReloadSounds);
-        DoEffect(m_EmptyReloadEffect);
         m_Firearm->Announce(m_EmptyReloadEvent);
         co_await Engine::Seconds(m_EmptyReloadDuration);
+        DoEffect(m_EmptyReloadEffect);
         if (m_EmptyReloadType == ReloadType::Standard) {
             Fill();
             co_return;

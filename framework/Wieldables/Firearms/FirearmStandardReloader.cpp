@@ -10,9 +10,9 @@ Engine::Sequence FirearmStandardReloader::Reload() {
 
 Engine::Sequence FirearmStandardReloader::ReloadEmpty() {
     PlaySounds(m_EmptyReloadSounds);
-    DoEffect(m_EmptyReloadEffect);
     m_Firearm->Announce(m_EmptyReloadEvent);
     co_await Engine::Seconds(m_EmptyReloadDuration);
+    DoEffect(m_EmptyReloadEffect);  // not before, or each interrupted reload would drop one
     Fill();
 }
 

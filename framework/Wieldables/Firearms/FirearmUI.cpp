@@ -7,10 +7,11 @@
 namespace Trekmont::WieldableSystem {
 
 void FirearmUI::OnAttachment() {
-    auto& controller = *GetModule<IWieldablesController>();
-    controller.onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableEquipped(nullptr); });
-    controller.onWieldableEquipped.Add(this, &FirearmUI::OnWieldableEquipped);
-    OnWieldableEquipped(controller.ActiveWieldable());
+    auto* controller = GetModule<IWieldablesController>();
+    if (!controller) return;
+    controller->onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableEquipped(nullptr); });
+    controller->onWieldableEquipped.Add(this, &FirearmUI::OnWieldableEquipped);
+    OnWieldableEquipped(controller->ActiveWieldable());
 }
 
 void FirearmUI::OnWieldableEquipped(IWieldable* wieldable) {

@@ -32,12 +32,13 @@ std::optional<Engine::RayHit> BasicMeleeSwing::SphereCast(const ICharacter& user
     return other == hits.end() ? std::nullopt : std::optional(*other);
 }
 
-void BasicMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
+std::optional<Engine::RayHit> BasicMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
     const auto hit = SphereCast(user, ray);
-    if (!hit) return;
+    if (!hit) return {};
     if (hit->body) hit->body->AddForceAt(ray.direction * m_ImpactForce, hit->point, Engine::ForceMode::Impulse);
     DealDamage(*hit->collider, m_Damage, m_DamageType, hit->point, ray.direction, m_ImpactForce, &user);
     Feel(*hit, Surfaces::SurfaceEffects::Slash, hit->body != nullptr);
+    return hit;
 }
 
 void BasicMeleeSwing::Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect, bool moves) const {

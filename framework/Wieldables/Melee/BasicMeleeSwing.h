@@ -52,8 +52,8 @@ protected:
     Engine::Ray GetUseRay() const;
     /// The nearest thing that isn't the user himself.
     std::optional<Engine::RayHit> SphereCast(const ICharacter& user, const Engine::Ray& ray) const;
-    /// The moment in which it lands.
-    virtual void DoHitCheck(ICharacter& user, const Engine::Ray& ray);
+    /// The moment in which it lands. Returns what it hit.
+    virtual std::optional<Engine::RayHit> DoHitCheck(ICharacter& user, const Engine::Ray& ray);
     /// The consequences of every hit: the effect on the surface, which may move, the sound, and the wear of the weapon.
     void Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect, bool moves = false) const;
 

@@ -28,14 +28,15 @@ IGatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Eng
                                                                                                          : nullptr;
 }
 
-void GatheringMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
+std::optional<Engine::RayHit> GatheringMeleeSwing::DoHitCheck(ICharacter& user, const Engine::Ray& ray) {
     const auto hit = SphereCast(user, ray);
     auto* gatherable = hit ? GatherableAt(ray, *hit) : nullptr;
-    if (!gatherable) return;
+    if (!gatherable) return hit;
     // The blade comes from the right.
     const auto blade = ray.origin + ray.direction * 0.5f + glm::cross(Engine::Up, ray.direction) * 0.25f;
     gatherable->Damage({m_Damage, blade, ray.direction, m_ImpactForce, nullptr});
     Feel(*hit, Surfaces::SurfaceEffects::Stab);
+    return hit;
 }
 
 }  // namespace Trekmont::WieldableSystem

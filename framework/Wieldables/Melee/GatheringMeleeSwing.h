@@ -22,7 +22,7 @@ public:
     bool CanSwing() const override { return Target(); }
 
 protected:
-    void DoHitCheck(ICharacter& user, const Engine::Ray& ray) override;
+    std::optional<Engine::RayHit> DoHitCheck(ICharacter& user, const Engine::Ray& ray) override;
 
 private:
     ResourceGathering::IGatherable* GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const;

@@ -53,7 +53,8 @@ void ThrowMeleeSwing::ThrowPolearm(ICharacter& user, const Engine::Ray& ray) con
     const auto direction = Engine::LookRotation(ray.direction) * Engine::FromEuler(m_SpawnRotationOffset);
     auto& thrown = m_Projectile->Make(place, direction);
     auto& body = *thrown.Get<Engine::Rigidbody>();
-    body.SetVelocity(thrown.Forward() * m_ThrowVelocity + user.GetModule<ICharacterMotor>()->Velocity());
+    const auto* motor = user.GetModule<ICharacterMotor>();
+    body.SetVelocity(thrown.Forward() * m_ThrowVelocity + (motor ? motor->Velocity() : Engine::Vec3(0)));
     body.SetAngularVelocity(Engine::Random::OnUnitSphere() * m_ThrowTorque);
     auto& projectile = *thrown.Get<ShaftedProjectile>();
     projectile.Launch(user);

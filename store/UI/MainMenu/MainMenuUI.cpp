@@ -78,7 +78,7 @@ void MainMenuUI::ContinueButtonClick() {
 
 void MainMenuUI::SetLocale() {
     if (!Preferences::Has(LocalePreference)) {
-        const auto* spoken = Localisation::Match(Localisation::SystemLanguage());
+        const auto* spoken = Localisation::MatchSystem();
         Preferences::SetString(LocalePreference, spoken ? spoken->code : "en");
         Preferences::Save();
     }

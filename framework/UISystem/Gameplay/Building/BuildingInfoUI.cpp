@@ -6,15 +6,15 @@
 namespace Trekmont::UISystem {
 
 void BuildingInfoUI::OnAttachment() {
-    auto& building = *GetModule<IBuildingController>();
-    building.onBuildingStart.Add(this, &BuildingInfoUI::OnBuildingModeUpdate);
-    building.onBuildingEnd.Add(this, &BuildingInfoUI::OnBuildingEnd);
-    building.onObjectChanged.Add(this, &BuildingInfoUI::OnObjectChanged);
-    building.onObjectPlaced.Add(this, &BuildingInfoUI::OnObjectPlace);
+    auto& building = Module<IBuildingController>();
+    WhileAttached(building.onBuildingStart, this, &BuildingInfoUI::OnBuildingModeUpdate);
+    WhileAttached(building.onBuildingEnd, this, &BuildingInfoUI::OnBuildingEnd);
+    WhileAttached(building.onObjectChanged, this, &BuildingInfoUI::OnObjectChanged);
+    WhileAttached(building.onObjectPlaced, this, &BuildingInfoUI::OnObjectPlace);
 }
 
 void BuildingInfoUI::OnBuildingModeUpdate() {
-    const bool joins = GetModule<IBuildingController>()->BuildingMode() == BuildingSystem::BuildableType::SocketBased;
+    const bool joins = Module<IBuildingController>().BuildingMode() == BuildingSystem::BuildableType::SocketBased;
     (joins ? m_OnCustomBuildingStarted : m_OnPremadeBuildingStarted)();
 }
 

@@ -11,7 +11,7 @@
 namespace Trekmont::UISystem {
 
 void CustomBuildablesSelectionUI::OnAttachment() {
-    auto& building = *GetModule<IBuildingController>();
+    auto& building = Module<IBuildingController>();
     building.onObjectChanged.Add(this, &CustomBuildablesSelectionUI::CurrentPlaceableChanged);
     m_Previous->OnClick.Add(this, [&building] { building.SelectNextPlaceable(false); });
     m_Next->OnClick.Add(this, [&building] { building.SelectNextPlaceable(true); });
@@ -20,7 +20,7 @@ void CustomBuildablesSelectionUI::OnAttachment() {
 
 void CustomBuildablesSelectionUI::CurrentPlaceableChanged(BuildingSystem::Placeable* placeable) {
     constexpr auto* Pieces = PlaceableDatabase::k_CustomBuildingCategoryName;
-    const bool joins = GetModule<IBuildingController>()->BuildingMode() == BuildingSystem::BuildableType::SocketBased;
+    const bool joins = Module<IBuildingController>().BuildingMode() == BuildingSystem::BuildableType::SocketBased;
     const int index = joins ? PlaceableDatabase::GetIndexInCategory(placeable->m_PlaceableId, Pieces) : -1;
     m_Panel->SetActive(index >= 0);
     if (index < 0) return;

@@ -32,8 +32,8 @@ void CraftingSlotUI::UpdateRequirementsUI(IInventory& inventory) const {
     }
 }
 
-void CraftingSlotUI::OnPointerClick(Engine::PointerEvent&) {
-    if (m_Item && IsInteractable()) onClick(*m_Item);
+void CraftingSlotUI::OnPointerClick(Engine::PointerEvent& event) {
+    if (event.button == 0 && m_Item && IsInteractable()) onClick(*m_Item);
 }
 
 }  // namespace Trekmont::UISystem

@@ -32,7 +32,7 @@ public:
     void UpdateRequirementsUI(IInventory& inventory) const;
     const InventorySystem::ItemInfo* ShownItem() const { return m_Item; }
 
-    void OnPointerClick(Engine::PointerEvent&) override;
+    void OnPointerClick(Engine::PointerEvent& event) override;
 
 private:
     const InventorySystem::ItemInfo* m_Item = nullptr;  // in the database

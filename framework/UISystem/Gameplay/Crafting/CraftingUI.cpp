@@ -41,6 +41,7 @@ void CraftingUI::AddSlots() {
     most = std::min(most, static_cast<std::size_t>(m_MaxTemplateInstanceCount));
     while (m_CachedSlots.size() < most) {
         auto& slot = *RightToLeftMirror::Make(*m_Template, *m_TemplateSpawnRect).Get<CraftingSlotUI>();
+        slot.DisplayItem(nullptr);
         slot.onClick.Add(this, &CraftingUI::Make);
         m_CachedSlots.emplace_back(slot);
     }
@@ -89,6 +90,7 @@ void CraftingUI::UpdateCraftingLevel(int level) {
     for (std::size_t i = 0; i < m_CachedSlots.size(); ++i) {
         m_CachedSlots[i]->DisplayItem(i < items.size() ? items[i] : nullptr);
     }
+    ShowBusy(m_CraftingManager->CurrentItemToCraft());
     UpdateRequirements();
 }
 
@@ -109,7 +111,7 @@ void CraftingUI::Make(const InventorySystem::ItemInfo& item) {
 
 void CraftingUI::OnInterfaceUpdate() {
     if (!busySlot) return;
-    busySlot->m_Progress->fillAmount = GetModule<ICustomActionManager>()->Progress();
+    busySlot->m_Progress->fillAmount = Module<ICustomActionManager>().Progress();
 }
 
 void CraftingUI::ShowBusy(const InventorySystem::ItemInfo* made) {

@@ -26,8 +26,13 @@ namespace Trekmont::UISystem {
 void TreeHealthIndicatorUI::OnAttachment() {
     m_LookHandler = GetModule<ILookHandler>();
     if (auto* hands = GetModule<IWieldablesController>()) {
-        hands->onWieldableEquipped.Add(this, &TreeHealthIndicatorUI::OnWieldableChanged);
+        WhileAttached(hands->onWieldableEquipped, this, &TreeHealthIndicatorUI::OnWieldableChanged);
     }
+}
+
+void TreeHealthIndicatorUI::OnDetachment() {
+    PlayerUIBehaviour::OnDetachment();
+    if (m_LookHandler) OnWieldableChanged(nullptr);
 }
 
 /// Trees are looked for only while there is something to hit them with.
@@ -48,6 +53,7 @@ void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wiel
 void TreeHealthIndicatorUI::OnViewUpdate() {
     // The ring promises that the next stroke hits.
     m_ClosestTree = m_Stroke ? dynamic_cast<const Gatherable*>(m_Stroke->Target()) : FindClosestTree();
+    if (m_ClosestTree && m_ClosestTree->Definition() != m_TreeDefinition) m_ClosestTree = nullptr;
     UpdateIndicatorOpacity();
     if (!m_ClosestTree) return;
     Surround(*m_ClosestTree);

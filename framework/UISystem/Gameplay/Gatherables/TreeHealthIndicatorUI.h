@@ -41,6 +41,7 @@ public:
     Engine::Gradient m_HealthColorGradient;
 
     void OnAttachment() override;
+    void OnDetachment() override;
 
 private:
     using Gatherable = ResourceGathering::Gatherable;

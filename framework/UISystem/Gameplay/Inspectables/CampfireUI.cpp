@@ -5,9 +5,11 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/Items/Item.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
@@ -69,7 +71,7 @@ void CampfireUI::ShowButtons() {
 }
 
 void CampfireUI::OnInterfaceUpdate() {
-    m_Progress->fillAmount = m_FireToggleInProgress ? GetModule<ICustomActionManager>()->Progress() : 0;
+    m_Progress->fillAmount = m_FireToggleInProgress ? Module<ICustomActionManager>().Progress() : 0;
 }
 
 /// The fire updates its description in every frame while it burns.
@@ -82,11 +84,23 @@ void CampfireUI::OnCampfireDescriptionUpdate() {
 void CampfireUI::QueueFireStart() {
     const auto* fuel = m_FuelSelector->SelectedFuel();
     if (!m_Campfire || m_Campfire->FireActive() || m_FireToggleInProgress || !fuel) return;
-    const int id = fuel->Id;
-    if (!PlayerInventory()->TakeMaterials({{id, 1}})) return;
-    m_LastFuelItemId = id;
+    m_LastFuel = TakeFuel(fuel->Id);
+    if (!m_LastFuel) return;
     m_FireStartAudio.Play2D();
     Queue("Fire Starting", "Starting Fire...", m_StartFireDuration, true);
+}
+
+std::shared_ptr<InventorySystem::Item> CampfireUI::TakeFuel(int itemId) const {
+    for (const auto& bag : PlayerInventory()->Containers()) {
+        if (bag->Flag() != InventorySystem::ItemContainerFlags::Storage) continue;
+        for (const auto& slot : bag->Slots()) {
+            const auto item = slot->Item();
+            if (!item || item->Id() != itemId) continue;
+            slot->RemoveFromStack(1);
+            return std::make_shared<InventorySystem::Item>(item->Info(), 1, item->Properties());
+        }
+    }
+    return nullptr;
 }
 
 void CampfireUI::QueueFireStop() {
@@ -96,9 +110,9 @@ void CampfireUI::QueueFireStop() {
 
 void CampfireUI::Queue(const char* name, const char* description, float duration, bool enableFire) {
     m_FireToggleInProgress = true;
-    GetModule<ICustomActionManager>()->StartAction({name, description, duration, true, true,
-                                                    [this, enableFire] { ToggleFire(enableFire); },
-                                                    [this] { CancelFireQueue(); }});
+    Module<ICustomActionManager>().StartAction({name, description, duration, true, true,
+                                                [this, enableFire] { ToggleFire(enableFire); },
+                                                [this] { CancelFireQueue(); }});
     ShowButtons();
 }
 
@@ -106,29 +120,33 @@ void CampfireUI::ToggleFire(bool enableFire) {
     m_FireToggleInProgress = false;
     FuelSelectorUI::FuelItem fuel;
     if (!enableFire) m_Campfire->StopFire();
-    else if (m_FuelSelector->TryGetFuelItem(m_LastFuelItemId, fuel))
+    else if (m_LastFuel && m_FuelSelector->TryGetFuelItem(m_LastFuel->Id(), fuel))
         m_Campfire->StartFire(static_cast<float>(fuel.Duration));
-    m_LastFuelItemId = 0;
+    m_LastFuel = nullptr;
     ShowButtons();
 }
 
 void CampfireUI::StopHands() {
-    if (m_FireToggleInProgress) GetModule<ICustomActionManager>()->TryCancelAction();
+    if (m_FireToggleInProgress) Module<ICustomActionManager>().TryCancelAction();
 }
 
 void CampfireUI::CancelFireQueue() {
     m_FireToggleInProgress = false;
     ShowButtons();
-    const int fuel = std::exchange(m_LastFuelItemId, 0);
-    if (fuel > 0) GiveOrDrop(*Player(), fuel, 1);
-    MessageDisplayerUI::PushMessageByStringMessage({"General1", fuel > 0 ? "Not lit" : "Not put out"}, false);
+    const auto fuel = std::exchange(m_LastFuel, nullptr);
+    if (fuel) GiveOrDrop(*Player(), fuel);
+    MessageDisplayerUI::PushMessageByStringMessage({"General1", fuel ? "Not lit" : "Not put out"}, false);
 }
 
 void CampfireUI::TryAddFuel() {
     const auto* selected = m_FuelSelector->SelectedFuel();
     if (!m_Campfire || !m_Campfire->FireActive() || m_FireToggleInProgress || !selected) return;
     const auto fuel = *selected;
-    if (PlayerInventory()->TakeMaterials({{fuel.Id, 1}})) m_Campfire->AddFuel(static_cast<float>(fuel.Duration));
+    const auto duration = static_cast<float>(fuel.Duration);
+    const float room = m_Campfire->m_MaxTemperatureAchieveTime - m_Campfire->FireDurationRealtime();
+    const bool wouldBeLost = room < m_Campfire->m_FuelDurationMod * duration / 2;  // most of it
+    if (wouldBeLost) return MessageDisplayerUI::PushMessageByStringMessage({"General1", "Not needed"}, true);
+    if (PlayerInventory()->TakeMaterials({{fuel.Id, 1}})) m_Campfire->AddFuel(duration);
 }
 
 }  // namespace Trekmont::UISystem

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <memory>
+
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/Gameplay/Inspectables/IObjectInspector.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
@@ -11,7 +13,10 @@ class Label;
 }  // namespace Engine
 namespace Trekmont {
 class Campfire;
+namespace InventorySystem {
+class Item;
 }
+}  // namespace Trekmont
 
 namespace Trekmont::UISystem {
 
@@ -47,6 +52,8 @@ private:
     void QueueFireStart();
     void QueueFireStop();
     void TryAddFuel();
+    /// One of them as it is: a torch may be burnt out.
+    std::shared_ptr<InventorySystem::Item> TakeFuel(int itemId) const;
     void Queue(const char* name, const char* description, float duration, bool enableFire);
     /// Once the hands are done.
     void ToggleFire(bool enableFire);
@@ -59,7 +66,7 @@ private:
 
     Engine::Ref<Campfire> m_Campfire;
     bool m_FireToggleInProgress = false;
-    int m_LastFuelItemId = 0;  // what a fire is being lit with, whatever is chosen meanwhile; 0 for none
+    std::shared_ptr<InventorySystem::Item> m_LastFuel;  // what a fire is being lit with; else none
 };
 
 }  // namespace Trekmont::UISystem

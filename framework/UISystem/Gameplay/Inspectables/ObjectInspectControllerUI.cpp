@@ -10,7 +10,7 @@
 namespace Trekmont::UISystem {
 
 void ObjectInspectControllerUI::OnAttachment() {
-    GetModule<IInteractionHandler>()->onInteract.Add(this, &ObjectInspectControllerUI::OnInteract);
+    Module<IInteractionHandler>().onInteract.Add(this, &ObjectInspectControllerUI::OnInteract);
     m_InventoryInspector = GetModule<IInventoryInspectManager>();
     m_InventoryInspector->onInspectEnded.Add(this, &ObjectInspectControllerUI::OnInventoryInspectionEnded);
     for (auto* screen : Owner().GetAllInChildren<IObjectInspector>(Engine::Inactive::Include)) {

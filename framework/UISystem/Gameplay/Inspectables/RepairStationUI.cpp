@@ -26,6 +26,7 @@ void RepairStationUI::Inspect(IInteractable& station) {
     m_Panel->Show(true);
     m_ContainerUI->AttachToContainer(m_RepairStation->ItemContainer());
     m_RepairStation->onItemToRepairChanged.Add(this, &RepairStationUI::UpdateUI);
+    m_StationNameText->SetText(m_RepairStation->InteractionText());
     UpdateUI();
 }
 
@@ -58,7 +59,7 @@ void RepairStationUI::ShowBusy(bool busy) {
 }
 
 void RepairStationUI::OnInterfaceUpdate() {
-    if (isRepairing) m_Progress->fillAmount = GetModule<ICustomActionManager>()->Progress();
+    if (isRepairing) m_Progress->fillAmount = Module<ICustomActionManager>().Progress();
 }
 
 void RepairStationUI::OnRepairBtnClicked() {

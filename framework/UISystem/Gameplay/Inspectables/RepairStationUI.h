@@ -27,6 +27,7 @@ public:
     Engine::Ref<ItemContainerUI> m_ContainerUI;
     Engine::Ref<Engine::Button> m_RepairButton;
     Engine::Ref<Engine::Box> m_Progress;
+    Engine::Ref<Engine::Label> m_StationNameText;
     Engine::Ref<Engine::Label> m_PlaceItemMsg;
     Engine::Wording m_CanNotRepairItemText;
     Engine::Wording m_PlaceItemText;

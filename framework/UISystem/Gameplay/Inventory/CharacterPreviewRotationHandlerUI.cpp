@@ -10,6 +10,7 @@
 namespace Trekmont::UISystem {
 
 void CharacterPreviewRotationHandlerUI::OnStart() {
+    if (!m_PointerEventsReceiver) return;
     m_PointerEventsReceiver->onDrag.Add(this, &CharacterPreviewRotationHandlerUI::OnDrag);
     m_PointerEventsReceiver->onScroll.Add(this, &CharacterPreviewRotationHandlerUI::OnScroll);
     m_OriginalCameraOffset = m_Preview->m_Camera->fieldOfView;

@@ -15,7 +15,7 @@ class PointeEventsReceiverUI;
 /// Turns the player's picture as it is dragged, and zooms by the wheel.
 class CharacterPreviewRotationHandlerUI : public Engine::Component {
 public:
-    Engine::Ref<PointeEventsReceiverUI> m_PointerEventsReceiver;  // on the picture
+    Engine::Ref<PointeEventsReceiverUI> m_PointerEventsReceiver;  // on the picture; none if it stays as it is
     Engine::Ref<CharacterPreviewUI> m_Preview;
     Engine::Ref<Engine::SceneObject> m_Root;  // of the model
     float m_YRotationSpeed = 0.3f;            // degrees for a pixel

@@ -13,7 +13,10 @@ namespace Trekmont::UISystem {
 
 void ContainerWeightUI::OnAttachment() {
     PlayerInventory()->onInventoryChanged.Add(this, &ContainerWeightUI::OnContainerChanged);
-    GetModule<IInventoryInspectManager>()->onInspectStarted.Add(this, &ContainerWeightUI::OnContainerChanged);
+    if (auto* bags = GetModule<IInventoryInspectManager>()) {
+        bags->onInspectStarted.Add(this, &ContainerWeightUI::OnContainerChanged);
+    }
+    OnContainerChanged();
 }
 
 void ContainerWeightUI::OnContainerChanged() {

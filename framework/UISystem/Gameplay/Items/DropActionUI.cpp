@@ -10,6 +10,6 @@ namespace Trekmont::UISystem {
 bool DropActionUI::IsViableForItem(const ItemSlotUI& slot) const {
     return !slot.ShownItem()->Info().cannotBeThrownGround;
 }
-void DropActionUI::PerformAction(ItemSlotUI& slot) { GetModule<IItemDropHandler>()->DropItem(*slot.Slot(), 0); }
+void DropActionUI::PerformAction(ItemSlotUI& slot) { Module<IItemDropHandler>().DropItem(*slot.Slot(), 0); }
 
 }  // namespace Trekmont::UISystem

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
@@ -16,7 +17,7 @@ bool EquipActionUI::IsViableForItem(const ItemSlotUI& slot) const {
            std::ranges::count(m_ValidTags, slot.ShownItem()->Info().m_Tag) > 0;
 }
 void EquipActionUI::PerformAction(ItemSlotUI& slot) {
-    PlayerInventory()->AddOrSwap(*slot.Container(), *slot.Slot(), m_Place);
+    if (!PlayerInventory()->AddOrSwap(*slot.Container(), *slot.Slot(), m_Place)) TellPackIsFull();
 }
 
 }  // namespace Trekmont::UISystem

@@ -22,7 +22,7 @@ void ItemActionUI::StartAction(ItemSlotUI& slot) {
 }
 
 void ItemActionUI::OnInterfaceUpdate() {
-    if (m_Progress) m_Progress->fillAmount = begunWith ? GetModule<ICustomActionManager>()->Progress() : 0;
+    if (m_Progress) m_Progress->fillAmount = begunWith ? Module<ICustomActionManager>().Progress() : 0;
 }
 
 void ItemActionUI::StartPerformingAction() {

@@ -30,7 +30,7 @@ void ItemActionsUI::DisableUnneededActions() {
         action->Owner().Get<Engine::Button>()->SetInteractable(isNeeded);
         allNeeded = allNeeded && isNeeded;
     }
-    m_NotNeeded->SetActive(!allNeeded);
+    if (m_NotNeeded) m_NotNeeded->SetActive(!allNeeded);
 }
 
 void ItemActionsUI::UpdateEnabledActions(ItemSlotUI* slot) {

@@ -12,7 +12,7 @@ class ItemSlotUI;
 /// The buttons for what can be done with the chosen item. The actions stand below it, each with its button.
 class ItemActionsUI : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> m_NotNeeded;  // says why a button is disabled
+    Engine::Ref<Engine::SceneObject> m_NotNeeded;  // says why a button is disabled; may be none
 
     void OnWake() override;
     void OnFrame() override;

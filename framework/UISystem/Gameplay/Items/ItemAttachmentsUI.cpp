@@ -81,7 +81,8 @@ void ItemAttachmentsUI::OnSlotChanged(const PropertySlot& slot) const {
     if (!item) return;
     if (!property) {  // it was being dragged when its rifle was laid away
         place.SetItem(nullptr);
-        return GiveOrDrop(*Player(), item);
+        GiveOrDrop(*Player(), item);
+        return;
     }
     const int rest = item->CurrentStackSize() - 1;
     if (rest <= 0) return;

@@ -29,12 +29,14 @@ void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     const auto item = slot.ShownItem();
     if (!item || !slot.CanBeTakenFrom()) return;
     const auto& from = *slot.Container();
-    const auto* station = GetModule<IInventoryInspectManager>()->ExternalContainer();
+    const auto* bags = GetModule<IInventoryInspectManager>();
+    const auto* station = bags ? bags->ExternalContainer() : nullptr;
     if (station && from.Flag() != External) {
         auto& place = *station->ItemContainer();
-        if (place.AllowsItem(*item, true)) place.AddOrSwap(from, *slot.Slot());
-        else MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "DoesNotGoHere"}, false);
-        return;
+        const bool belongsHere = place.AllowsItem(*item, true);
+        if (belongsHere && place.AddOrSwap(from, *slot.Slot())) return;
+        return MessageDisplayerUI::PushMessageByStringMessage(
+            {"VelmoraGeneralTable", belongsHere ? "StorageFull" : "DoesNotGoHere"}, false);
     }
     const auto hands = IsWieldable(*item) ? Holster : Nothing;
     std::vector<ItemContainerFlags> tries{Nothing};
@@ -43,7 +45,8 @@ void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
     else if (from.Flag() == Storage) tries = {hands, Nothing};
     else if (from.Flag() == Equipment || from.Flag() == Holster) tries = {Storage, External, Nothing};
     const auto move = [&](auto flags) { return PlayerInventory()->AddOrSwap(from, *slot.Slot(), flags); };
-    if (std::ranges::none_of(tries, move) && from.Flag() == External) TellPackIsFull();
+    const bool belongsElsewhere = tries.front() != Nothing;
+    if (std::ranges::none_of(tries, move) && belongsElsewhere) TellPackIsFull();
 }
 
 }  // namespace Trekmont::UISystem

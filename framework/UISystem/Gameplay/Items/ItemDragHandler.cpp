@@ -42,7 +42,7 @@ void ItemDragHandler::OnDetachment() {
 bool ItemDragHandler::IsDragging() const { return hand && hand->HasItem(); }
 
 void ItemDragHandler::OnDrag(Engine::PointerEvent& event) {
-    if (!IsDragging() && !OnBeginDrag(event)) {
+    if (IsDragging() ? event.pointer != pointer : !OnBeginDrag(event)) {
         event.passedOn = true;
         return;
     }
@@ -56,6 +56,7 @@ bool ItemDragHandler::OnBeginDrag(Engine::PointerEvent& event) {
     if (!item || !slot->CanBeTakenFrom()) return false;
     const auto* marked = slot->Owner().Get<DisableItemDragAndDrop>();
     if (marked && marked->m_DisableDragging) return false;
+    pointer = event.pointer;
     staysAtHome = marked && marked->m_DisableDropping;
     origin = slot->Slot();
     originContainer = slot->Container();
@@ -95,22 +96,24 @@ std::shared_ptr<InventorySystem::Item> ItemDragHandler::LetGo() {
     const auto item = hand->Item();
     hand->SetItem(nullptr);
     m_DraggedSlot->Owner().SetActive(false);
+    if (item) m_DragEndCallback(drag);
     return item;
 }
 
 void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
-    const auto item = LetGo();
-    if (!item) return;
+    if (event.pointer != pointer) return;
     drag.CurrentRaycast = event.over.Get();
     drag.CurrentPointerPosition = event.position;
-    m_DragEndCallback(drag);
+    const auto item = LetGo();
+    if (!item) return;
     const auto* target = event.over ? event.over->GetInParents<ItemSlotUI>() : nullptr;
-    const bool safe = event.over && event.over->GetInParents<ItemDropSafeZone>();
+    const auto* safe = event.over ? event.over->GetInParents<ItemDropSafeZone>() : nullptr;
+    if (!target && safe && safe->m_SlotAt) target = safe->m_SlotAt(event.position);
     const bool attached = target && target->Container();
     if (target && !attached) Engine::Log::Error("You tried to drop an item over a Slot which is not attached.", this);
     if (attached) DropOnto(*target, item);
     else if (target || safe || item->Info().cannotBeThrownGround) PutItemBack(item);
-    else DropToGround(item);
+    else if (!DropToGround(item)) PutItemBack(item);
 }
 
 void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
@@ -152,8 +155,12 @@ void ItemDragHandler::PutItemBack(const std::shared_ptr<Item>& item) const {
     if (back < before && originContainer->AddItem(item) < before - back) DropToGround(item);
 }
 
-void ItemDragHandler::DropToGround(const std::shared_ptr<Item>& item) const {
-    if (auto* ground = GetModule<IItemDropHandler>()) ground->DropItem(item, 0);
+bool ItemDragHandler::DropToGround(const std::shared_ptr<Item>& item) const {
+    hand->SetItem(item);
+    if (auto* ground = GetModule<IItemDropHandler>()) ground->DropItem(*hand, 0);
+    const bool dropped = !hand->HasItem();
+    hand->SetItem(nullptr);
+    return dropped;
 }
 
 }  // namespace Trekmont::UISystem

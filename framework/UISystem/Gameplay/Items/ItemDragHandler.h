@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 
 #include "engine/ui/Pointing.h"
@@ -18,7 +19,11 @@ class ItemAttachmentsUI;
 class ItemSlotUI;
 
 /// A dragged item that is dropped here, but on no slot, returns to its own. Elsewhere it falls to the ground.
-class ItemDropSafeZone : public Engine::Component {};
+class ItemDropSafeZone : public Engine::Component {
+public:
+    /// For slots that are no rectangles: the one at that point of the screen, or none.
+    std::function<const ItemSlotUI*(Engine::Vec2)> m_SlotAt;
+};
 
 /// For a slot that can only be looked at, or only taken from.
 class DisableItemDragAndDrop : public Engine::Component {
@@ -41,6 +46,8 @@ public:
     DragEvent m_DragStartCallback, m_DragEndCallback;
 
     bool IsDragging() const;
+    /// Where the finger that drags is on the screen, or the mouse.
+    Engine::Vec2 Finger() const { return finger; }
 
     void OnAttachment() override;
     void OnDetachment() override;
@@ -58,7 +65,8 @@ private:
     void OnItemsStackable(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const;
     void OnItemNotStackable(InventorySystem::ItemSlot& target, const std::shared_ptr<Item>& item) const;
     void PutItemBack(const std::shared_ptr<Item>& item) const;
-    void DropToGround(const std::shared_ptr<Item>& item) const;
+    /// False if it can't lie there.
+    bool DropToGround(const std::shared_ptr<Item>& item) const;
 
     /// One of the character's bags, so that a game saved meanwhile holds what is dragged.
     std::shared_ptr<InventorySystem::ItemContainer> fingers;
@@ -66,6 +74,7 @@ private:
     std::shared_ptr<InventorySystem::ItemSlot> origin;
     std::shared_ptr<InventorySystem::ItemContainer> originContainer;
     DragEventParams drag;
+    int pointer = 0;               // the finger, or the mouse
     bool staysAtHome = false;      // it fits no other slot
     Engine::Vec2 m_DragOffset{0};  // glides to the mouse, or above the finger that would hide it
     Engine::Vec2 finger{0};

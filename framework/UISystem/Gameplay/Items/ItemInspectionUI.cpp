@@ -62,7 +62,8 @@ void ItemInspectionUI::UpdatePosition() const {
     const auto point = parent.FromScreen(Engine::Input::Pointers()[0].position);
     if (!point) return;
     const auto page = parent.LayoutArea();
-    const auto panel = m_SlotUI->Owner().GetInParents<PanelUI>()->Owner().Get<Engine::Rect>()->LayoutArea();
+    const auto* own = m_SlotUI->Owner().GetInParents<PanelUI>();
+    const auto panel = own ? own->Owner().Get<Engine::Rect>()->LayoutArea() : page;
     const Engine::Vec2 size = rect.LayoutSize();
     Engine::Vec2 place = *point + FromArrow;
     place.x = std::min(place.x, panel.max.x - size.x);

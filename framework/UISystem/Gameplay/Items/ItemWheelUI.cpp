@@ -1,8 +1,10 @@
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
@@ -15,14 +17,19 @@
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 
 namespace Trekmont::UISystem {
 
 int ItemWheelUI::OnOpened() {
     ShowOwnItems();
-    const int held = GetModule<IWieldableSelectionHandler>()->SelectedIndex();
-    m_LastSelectedSlot = std::clamp(held, 0, SlotCount() - 1);
+    const auto& hands = Module<IWieldableSelectionHandler>();
+    const int selected = std::clamp(hands.SelectedIndex(), 0, SlotCount() - 1);
+    const bool isPutAway = hands.HasEmptyHands() && m_WheelSlots[static_cast<std::size_t>(selected)]->ShownItem();
+    const auto* arms = GetModule<IObjectCarryController>();
+    const bool carries = arms && arms->CarriedObjectsCount() > 0;  // the tool may still be on its way to the belt
+    m_LastSelectedSlot = isPutAway || carries ? None : selected;
     return m_LastSelectedSlot;
 }
 
@@ -32,7 +39,7 @@ void ItemWheelUI::ShowOwnItems() const {
 
 void ItemWheelUI::OnClosed(int chosen) {
     m_Container->DetachFromContainer();
-    if (chosen != None) GetModule<IWieldableSelectionHandler>()->SelectAtIndex(chosen, 1);
+    if (chosen != None) Module<IWieldableSelectionHandler>().SelectAtIndex(chosen, 1);
 }
 
 void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {
@@ -45,12 +52,12 @@ void ItemWheelUI::HandleSlotHighlighting(int targetSlotIndex) const {
 
 void ItemWheelUI::OnHighlighted(int slot) {
     HandleSlotHighlighting(slot);
-    ShowSlotInfo(*m_WheelSlots[static_cast<std::size_t>(slot)]);
+    ShowSlotInfo(slot == None ? nullptr : m_WheelSlots[static_cast<std::size_t>(slot)].Get());
 }
 
-void ItemWheelUI::ShowSlotInfo(WheelSlotUI& slot) const {
-    m_Texts->UpdateItemInspector(&slot);
-    if (m_EmptyText) m_EmptyText->SetActive(!slot.ShownItem());
+void ItemWheelUI::ShowSlotInfo(WheelSlotUI* slot) const {
+    m_Texts->UpdateItemInspector(slot);
+    if (m_EmptyText) m_EmptyText->SetActive(slot && !slot->ShownItem());
 }
 
 // --- as a place to put things -----------------------------------------------------------------------------------
@@ -61,9 +68,32 @@ bool ItemWheelUI::IsToolDragged() const {
     return item && container && container->AllowsItem(*item, true);
 }
 
+const WheelSlotUI* ItemWheelUI::SlotAt(Engine::Vec2 screenPoint) const {
+    const auto& circle = *m_Circle->Get<Engine::Rect>();
+    const auto point = circle.FromScreen(screenPoint);
+    if (!point) return nullptr;
+    const Engine::Vec2 way = *point - circle.LayoutArea().Centre();
+    const float away = glm::length(way);
+    if (away < m_RingFrom || away > m_RingTo) return nullptr;
+    return m_WheelSlots[static_cast<std::size_t>(GetHighlightedSlot({way.x, -way.y}))].Get();
+}
+
 void ItemWheelUI::OnInterfaceUpdate() {
     WheelUI::OnInterfaceUpdate();
-    if (!IsVisible()) SetItemWheelState(IsToolDragged() ? ItemWheelState::InsertItems : ItemWheelState::SelectItems);
+    if (IsVisible()) return;
+    const bool isDragged = IsToolDragged();
+    if (std::exchange(wasToolDragged, isDragged) != isDragged)
+        SetItemWheelState(isDragged ? ItemWheelState::InsertItems : ItemWheelState::SelectItems);
+    if (isDragged) MarkPlaceForTool();
+}
+
+/// The tool is shown above the finger, not where it would go.
+void ItemWheelUI::MarkPlaceForTool() const {
+    const auto* place = SlotAt(m_Drag->Finger());
+    const auto other = Engine::Theme::GetColour("surfaceDarkControl");  // unlike the pack's
+    for (const auto& slot : m_WheelSlots) {
+        slot->m_Ground->colour = slot.Get() == place ? slot->m_SelectionGraphicHighlightedColor : other;
+    }
 }
 
 void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
@@ -76,16 +106,14 @@ void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
     m_Shade->SetActive(!inserts);
     m_GroundWhenAssigning->SetActive(inserts);
     if (m_DirectionArrow) m_DirectionArrow->SetActive(!inserts);
-    m_Texts->UpdateItemInspector(nullptr);
-    if (m_EmptyText) m_EmptyText->SetActive(false);
-    m_Circle->Get<Engine::Rect>()->anchoredPosition = inserts ? m_OffsetWhenAssigning : m_OffsetWhenSelecting;
+    ShowSlotInfo(nullptr);
+    const float side = Engine::Localisation::Selected().rightToLeft ? -1 : 1;  // as the pack is mirrored
+    m_Circle->Get<Engine::Rect>()->anchoredPosition =
+        inserts ? m_OffsetWhenAssigning * Engine::Vec2(side, 1) : m_OffsetWhenSelecting;
     m_Circle->SetLocalScale(inserts ? m_SizeWhenAssigning : 1.0f);
     if (inserts) ShowOwnItems();
     else m_Container->DetachFromContainer();
-    for (const auto& slot : m_WheelSlots) {
-        slot->SetSlotHighlights(WheelSlotUI::SelectionGraphicState::Normal, false);
-        if (inserts) slot->m_Ground->colour = Engine::Theme::GetColour("surfaceDarkControl");  // unlike the pack's
-    }
+    for (const auto& slot : m_WheelSlots) slot->SetSlotHighlights(WheelSlotUI::SelectionGraphicState::Normal, false);
 }
 
 }  // namespace Trekmont::UISystem

@@ -18,6 +18,8 @@ class ItemWheelUI : public WheelUI {
 public:
     enum class ItemWheelState : int { SelectItems = 0, InsertItems = 1, None = 0 };
 
+    inline static Engine::Ref<ItemWheelUI> Instance;
+
     std::string m_ContainerName;
     std::vector<Engine::Ref<WheelSlotUI>> m_WheelSlots;
     Engine::Ref<ItemContainerUI> m_Container;  // above them
@@ -29,7 +31,13 @@ public:
     float m_SizeWhenAssigning = 0.6f;
     Engine::Ref<ItemDragHandler> m_Drag;
 
+    ItemWheelState WheelState() const { return m_ItemWheelState; }
+    /// Dragging a tool changes it, too.
     void SetItemWheelState(ItemWheelState wheelState);
+    /// The piece at that point of the screen; none in the middle and beside the wheel.
+    const WheelSlotUI* SlotAt(Engine::Vec2 screenPoint) const;
+
+    void OnWake() override { Instance = this; }
     void OnInterfaceUpdate() override;
 
 protected:
@@ -41,12 +49,14 @@ protected:
 private:
     void ShowOwnItems() const;
     void HandleSlotHighlighting(int targetSlotIndex) const;
-    void ShowSlotInfo(WheelSlotUI& slot) const;
+    void ShowSlotInfo(WheelSlotUI* slot) const;
 
     bool IsToolDragged() const;
+    void MarkPlaceForTool() const;
 
     int m_LastSelectedSlot = None;
     ItemWheelState m_ItemWheelState = ItemWheelState::SelectItems;
+    bool wasToolDragged = false;
 };
 
 }  // namespace Trekmont::UISystem

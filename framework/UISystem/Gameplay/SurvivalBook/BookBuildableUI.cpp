@@ -34,9 +34,9 @@ void BookBuildableUI::AddSlot(const Engine::Template& piece) {
 }
 
 void BookBuildableUI::StartBuilding(const Engine::Template& piece) {
-    auto& book = *GetModule<IWieldableSurvivalBookHandler>();
+    auto& book = Module<IWieldableSurvivalBookHandler>();
     book.ToggleInspection();
-    if (!book.InspectionActive()) GetModule<IBuildingController>()->StartBuilding(&piece);
+    if (!book.InspectionActive()) Module<IBuildingController>().StartBuilding(&piece);
 }
 
 }  // namespace Trekmont::UISystem

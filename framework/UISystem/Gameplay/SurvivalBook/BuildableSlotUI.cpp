@@ -35,6 +35,7 @@ void BuildableSlotUI::UpdateRequirementsUI() {
 }
 
 void BuildableSlotUI::ShowPrice(int price) {
+    if (m_Requirements.empty()) return;
     for (const auto& line : m_Requirements) line->Owner().SetActive(line == m_Requirements.front());
     auto& line = *m_Requirements.front();
     line.Display("coin", Engine::FormatNumber(price, "#,##0"));

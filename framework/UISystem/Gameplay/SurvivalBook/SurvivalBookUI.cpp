@@ -12,14 +12,19 @@
 
 namespace Trekmont::UISystem {
 
+void SurvivalBookUI::OnWake() {
+    menuScale = m_MenuCanvas->Owner().LocalScale();
+    contentScale = m_ContentCanvas->Owner().LocalScale();
+}
+
 void SurvivalBookUI::OnAttachment() {
     Show(false);
     m_SurvivalBook = GetModule<IWieldableSurvivalBookHandler>();
     if (!m_SurvivalBook) return;
-    m_SurvivalBook->onInspectionStarted.Add(this, &SurvivalBookUI::ShowUI);
-    m_SurvivalBook->onInspectionEnded.Add(this, &SurvivalBookUI::HideUI);
+    WhileAttached(m_SurvivalBook->onInspectionStarted, this, &SurvivalBookUI::ShowUI);
+    WhileAttached(m_SurvivalBook->onInspectionEnded, this, &SurvivalBookUI::HideUI);
     for (const auto& button : {m_Open, m_Close}) {
-        button->OnClick.Add(this, [this] { m_SurvivalBook->ToggleInspection(); });
+        WhileAttached(button->OnClick, this, [this] { m_SurvivalBook->ToggleInspection(); });
     }
 }
 
@@ -53,7 +58,9 @@ Engine::Sequence SurvivalBookUI::ShowLater(bool show, float delay) {
 }
 
 void SurvivalBookUI::Show(bool value) {
-    for (const auto& canvas : {m_MenuCanvas, m_ContentCanvas}) canvas->Owner().SetLocalScale(value ? 1.0f : 0.0f);
+    const float size = value ? 1.0f : 0.0f;
+    m_MenuCanvas->Owner().SetLocalScale(menuScale * size);
+    m_ContentCanvas->Owner().SetLocalScale(contentScale * size);
     m_Pages->Show(value);
 }
 

@@ -24,6 +24,7 @@ public:
     Engine::Ref<PanelUI> m_Pages;  // what belongs to the open book, but isn't written in it
     Engine::Ref<Engine::Button> m_Open, m_Close;
 
+    void OnWake() override;
     void OnAttachment() override;
 
 private:
@@ -34,6 +35,7 @@ private:
     void Show(bool value);
 
     Engine::Ref<IWieldableSurvivalBookHandler> m_SurvivalBook;
+    Engine::Vec3 menuScale{1}, contentScale{1};  // as authored; a hidden page has none
     Engine::SequenceHandle m_UIVisibilityToggler;
     Focus::Hold view;  // clear of everything else
 };
