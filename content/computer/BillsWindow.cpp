@@ -2,6 +2,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
@@ -33,6 +34,7 @@ const Engine::Template BillRow("BillRow", [](SceneObject& object) {
     bill.lastDayText = Ui::LabelOf(days);
     bill.lastDayText->fontSize = 18;
     bill.payButton = card.button;
+    card.button->Owner().Add<Engine::IgnoresDoubleClicks>();  // the next bill takes its place
 });
 
 template <class Kind>

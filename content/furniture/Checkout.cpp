@@ -59,12 +59,20 @@ Engine::BoxCollider& AddFreeRoom(SceneObject& object, const char* name, Vec3 siz
     return box;
 }
 
-/// Neither a wall nor other furniture may stand between the cashier and the counter.
+/// Neither a wall nor other furniture may stand between the cashier and the counter, and nothing where customers lay
+/// their goods.
 Engine::BoxCollider& AddServingSpace(SceneObject& object, Vec3 seat, Vec3 worker) {
     constexpr float Body = 0.25f, CounterEnd = -0.42f, OverRugs = 0.02f, Head = 1.6f;
     const auto [left, right] = std::minmax(seat.x, worker.x);
-    return AddFreeRoom(object, "room to serve", {right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body},
-                       {(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
+    auto& space =
+        AddFreeRoom(object, "room to serve", {right - left + Body * 2, Head - OverRugs, CounterEnd - seat.z + Body},
+                    {(left + right) / 2, (Head + OverRugs) / 2, (CounterEnd + seat.z - Body) / 2});
+    constexpr float High = 0.4f;
+    auto& goods = space.Owner().Add<Engine::BoxCollider>();  // for both piles, and for the bag beside them
+    goods.SetTrigger(true);
+    goods.SetSize({0.96f, High, 0.4f});
+    goods.SetCentre({0.42f, Top + High / 2, 0.08f});
+    return space;
 }
 
 /// Customers wait in a line that leaves the counter free for the next one. Other people go round its end.

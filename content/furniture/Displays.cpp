@@ -163,6 +163,10 @@ void BuildMannequin(SceneObject& object, const Figure& figure, bool isHalf = fal
     AddModel(object, figure.model + part + "body");
     AddModel(object, figure.model + part + "stand");
     object.SetLayer(Engine::Layers::Furniture);
+    object.Add<Trekmont::AimPassThrough>();  // the player aims at its slots
+    auto& body = object.Add<Engine::BoxCollider>();
+    body.SetSize({0.42f, 1.8f, 0.42f});  // as wide as its foot
+    body.SetCentre({0, 0.9f, 0});
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = {0.6f, 1.8f, 0.5f};
     obstacle.centre = {0, 0.9f, 0};

@@ -164,7 +164,14 @@ void BuildCabinWithDoor(SceneObject& object) {
     auto& hinge = object.AddChild("door");
     hinge.SetLocalPosition({-0.555f, 0, 0.57f});
     hinge.SetLocalEuler({0, Game::FittingRoom::OpenAngle, 0});
-    AddModel(hinge, "cabin/door", {}, 90);  // at 0 degrees it points straight out of the cabin
+    auto& leaf = AddModel(hinge, "cabin/door", {}, 90);  // at 0 degrees it points straight out of the cabin
+    const auto& shape = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
+    auto& body = leaf.AddChild("body");
+    body.SetLayer(Engine::Layers::Furniture);
+    body.SetActive(false);
+    AddWall(body, shape.Centre(), shape.Size());
+    room.doorBody = body;
+    object.Get<Game::Placeable>()->findInactiveBoxColliders = false;  // the door needs no room of its own
 }
 
 /// Storage boxes fit on its boards, two side by side, each in its own place.

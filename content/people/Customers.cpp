@@ -162,7 +162,7 @@ void AddCustomers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places)
     spawner.customerPrefabs = CustomerFigures();
     for (const auto place : places) {
         auto& point = object.AddChild("spawn point");
-        point.SetPosition(place);
+        point.SetPose(place, Engine::LookRotation({0, 0, place.z}));  // those who leave look up the street
         spawner.spawnPoints.emplace_back(point);
     }
 }

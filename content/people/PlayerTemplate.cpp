@@ -69,7 +69,7 @@ const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
     PreparePlacing(placeable);
     renderer.SetSharedMaterial(placeable.greenMaterial);
-    object.Add<Game::Carryable>().playerActionType = Inputs::PlayerActionType::ProductCarrying;
+    object.Add<Game::Carryable>();
 });
 
 /// To carry things, to fill displays, and to move furniture.
@@ -92,7 +92,8 @@ void AddHands(SceneObject& object, SceneObject& head) {
 
     auto& build = object.Add<Game::BuildableController>();
     using namespace Engine::Layers;
-    build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Display, Interactable);
+    build.placeableMask =
+        Engine::RaycastLayers & ~Engine::MaskOf(TransparentFx, Player, People, Product, Display, Interactable);
     build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product, Display);
 }
 

@@ -10,6 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/StepsAsideForFurniture.h"
 #include "store/Game/Office/Cashier/CashierWorker.h"
 #include "store/Game/Office/Workers/AisleWorker.h"
 #include "store/Game/Office/Workers/CarryProductToShelfData.h"
@@ -64,6 +65,7 @@ void BuildWorker(SceneObject& object, int look) {
     PutOnUniform(object);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<OutlinableZumo>();
+    object.Add<Game::StepsAsideForFurniture>();
     auto& chest = object.AddChild("chest");
     auto& follower = chest.Add<BoneFollower>();
     follower.bone = "chest";

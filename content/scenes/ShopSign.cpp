@@ -2,9 +2,11 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/SignScreen.h"
+#include "content/town/WideView.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
@@ -69,7 +71,8 @@ void AddSignEditor(Engine::Scene& scene) {
     auto& eye = sign.AddChild("eye");
     eye.SetLocalPosition({0, 0.1f, 4.4f});
     eye.SetLocalEuler({6, 180, 0});
-    eye.Add<Engine::Camera>().priority = 2;  // over the computer's
+    eye.Add<Engine::Camera>().priority = 2;       // over the computer's
+    eye.Add<WideView>().neededWidth = 16.0f / 9;  // further away, a tree would hide the sign
     eye.SetActive(false);
     editor.vCam = eye;
     AddSignScreen(object, editor);
@@ -77,7 +80,7 @@ void AddSignEditor(Engine::Scene& scene) {
 }
 
 void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
-    constexpr float Front = 0.06f, BoardWidth = 2.9f;
+    constexpr float Front = 0.06f, BoardWidth = 2.9f, BelowItsLamps = 3.5f;
     auto& object = AddSaved(scene, "billboard");
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     auto& model = AddModel(object, "billboard");
@@ -85,8 +88,9 @@ void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
     auto pictures = std::make_shared<Engine::Material>("billboard");
     pictures->texture = Engine::Texture::Load("ui/billboard.png");
     renderer.SetSharedMaterials({std::make_shared<Engine::Material>(), pictures});
-    MakeSolid(object);
-    object.SetLayer(Engine::Layers::Interactable);
+    MakeSolidAsSeen(model);  // the player can walk below the board
+    const auto seen = SliceOf(*renderer.mesh, 0, BelowItsLamps);
+    AddAimCollider(object, {seen.min - Vec3(0.01f), seen.max + Vec3(0.01f)});
 
     auto& board = object.Add<Game::BillboardController>();
     auto& terms = object.Add<BillboardScriptableObject>();

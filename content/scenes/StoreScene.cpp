@@ -8,6 +8,7 @@
 #include "content/furniture/Dressings.h"
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
+#include "content/furniture/Slender.h"
 #include "content/people/Customers.h"
 #include "content/people/Workers.h"
 #include "content/scenes/Building.h"
@@ -66,6 +67,9 @@ void AddShopFront(SceneObject& room) {
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
+    constexpr float OverRugs = 0.15f;
+    const auto glass = SliceOf(*leaf.Get<Engine::MeshRenderer>()->mesh, OverRugs, WallPlan::DoorHeight);
+    AddSolid(leaf, "kept free", Engine::Layers::TransparentFx, glass.Centre(), glass.Size());
     AddOpenSign(leaf);
 }
 
@@ -258,8 +262,8 @@ void BuildStore(Engine::Scene& scene) {
     NameSaved("store");
     auto& walkable =
         scene.Add("walking ground").Add<Trekmont::WorldManagement::NavMeshBaker>().bounds;  // and the pavement
-    walkable.min = {West - 2.75f, -1, -18};
-    walkable.max = {East + 10.7f, 3, 24};
+    walkable.min = {West - 2.75f, -1, -22};
+    walkable.max = {East + 10.7f, 3, 30};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
@@ -272,7 +276,8 @@ void BuildStore(Engine::Scene& scene) {
     upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
     constexpr float Pavement = West - 1.5f;
     std::vector<Vec3> comingFrom;
-    for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
+    for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f, 29.0f, -21.0f})
+        comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
     constexpr float Storage = East + 0.35f;
     std::vector<Vec3> waiting;

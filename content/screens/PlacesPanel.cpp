@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/MapSelectionMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
 
@@ -56,7 +57,10 @@ void AddPlaces(SceneObject& canvas, Engine::Button& button) {
         {"Begin there anew?", "Begin there anew text", "Go on there", "Start anew"});
     ask(places.OnUnreadable, "unreadable question",
         {"Unreadable game", "Unreadable game text", "Go on there", "Start anew"});
-    places.m_Maps = {{"Store", {"Computer", "Your shop"}, Engine::Texture::Load("ui/places/store.jpg")},
+    places.m_Maps = {{"Store",
+                      {"Computer", "Your shop"},
+                      Engine::Texture::Load("ui/places/store.jpg"),
+                      Trekmont::SaveLoadManager::ShopSlot},
                      {"Town", {"Menu", "The town"}, Engine::Texture::Load("ui/places/town.jpg"), TownGame},
                      {"Camp", {"Menu", "The camp"}, Engine::Texture::Load("ui/places/camp.jpg"), CampGame}};
 }

@@ -5,6 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/ColourPicker.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "store/UI/ProductPaint/BrushOptions.h"
@@ -129,6 +130,7 @@ const Template Sticker("StudioSticker", [](SceneObject& cell) {
     auto& remove = Ui::AddButton(cell, "remove", ControlStyle::Danger, "", "close");
     remove.Owner().Get<Rect>()->At({1, 1}, {-3, -3}).Sized(36, 36);
     remove.cornerRadius = 18;
+    remove.Owner().Add<Engine::IgnoresDoubleClicks>();  // the next sticker takes its place
     row.removeButton = remove;
 });
 

@@ -6,6 +6,7 @@
 
 #include "engine/animation/Curve.h"
 #include "engine/navigation/Navigation.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
@@ -27,6 +28,19 @@ Vec3 Between(Vec3 start, Vec3 end, float share) { return start + (end - start) *
 bool ExtensionMethods::NavmeshPathCompleted(const Engine::SceneObject& transform, const Engine::SceneObject& target,
                                             Engine::NavPath& path) {
     return Engine::Navigation::FindPath(transform.Position(), target.Position(), path);
+}
+
+bool ExtensionMethods::IsBehindWall(const Engine::SceneObject& thing, const Engine::SceneObject& point) {
+    const Vec3 eye = point.Position() + Engine::Up;
+    const Vec3 way = thing.Position() - eye;
+    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall);
+    return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
+}
+
+bool ExtensionMethods::IsSeenAt(Vec3 place) {
+    constexpr Vec3 Half{0.5f, 1, 0.5f};
+    const auto middle = place + Vec3(0, Half.y, 0);
+    return Engine::Camera::Sees({middle - Half, middle + Half});
 }
 
 bool ExtensionMethods::ZumoIsVisibleToCamera(const Engine::SceneObject& transform) {

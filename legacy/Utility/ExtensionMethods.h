@@ -22,7 +22,11 @@ public:
     /// cheap then. It also holds the way to the nearest point when there is no whole one.
     static bool NavmeshPathCompleted(const Engine::SceneObject& transform, const Engine::SceneObject& target,
                                      Engine::NavPath& path);
+    /// Whether a wall is between the thing and somebody who stands at that point: it may be in the next room.
+    static bool IsBehindWall(const Engine::SceneObject& thing, const Engine::SceneObject& point);
 
+    /// Whether the player would see somebody appear or disappear there.
+    static bool IsSeenAt(Engine::Vec3 place);
     static bool ZumoIsVisibleToCamera(const Engine::SceneObject& transform);
     /// Whether anything stands in the box around the point.
     static bool ZumoHasAnyObstacles(Engine::Vec3 boxRayPoint, Engine::Vec3 scale);

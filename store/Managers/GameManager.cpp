@@ -5,10 +5,13 @@
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Input/Focus.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "settings/IAppliedSettings.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Utility/ZumoCursorControl.h"
 
@@ -37,7 +40,11 @@ void GameManager::OnStart() { UpdateSettings(); }
 void GameManager::UpdateSettings() {
     locale = Engine::Preferences::GetString(ReverseHelperZumo::LocalePreference);
     const auto& settings = Tunewell::IAppliedSettings::Current;
-    if (settings) useProductFillOutlineHelper = settings->UseProductFillOutlineHelper();
+    if (!settings || useProductFillOutlineHelper == settings->UseProductFillOutlineHelper()) return;
+    useProductFillOutlineHelper = !useProductFillOutlineHelper;
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const auto* hands = player ? player->ProductsHandler() : nullptr;
+    if (hands) ProductsInHandEvents::lastCarryProductChanged(hands->CurrentProduct(), hands->CollectedProductsCount());
 }
 
 bool GameManager::IsArabicLetter() const { return ReverseHelperZumo::IsRightToLeft(locale); }

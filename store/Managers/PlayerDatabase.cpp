@@ -27,12 +27,13 @@ PlayerDatabase* PlayerDatabase::Instance() {
 // --- money ----------------------------------------------------------------------------------------------------
 
 void PlayerDatabase::Change(double amount, MoneyPurpose purpose, bool playSound) {
-    const double before = std::round(money);
-    money.dollars += amount;
+    const double before = money.Whole();
+    // In whole cents, or small errors of the sum would take a dollar off the balance that players see.
+    money.dollars = std::round((money.dollars + amount) * 100) / 100;
     // Customers pay all day long, and a player who has just saved shouldn't be asked again because of that.
     auto* levels = Trekmont::LevelManager::Instance();
     if (levels && purpose != MoneyPurpose::Sales) levels->NotePurchase();
-    const double shown = std::round(money) - before;
+    const double shown = money.Whole() - before;
     book.Note(shown, purpose);
     if (purpose == MoneyPurpose::Sales) VelmoraReports::AddTotalSalesPriceCount(Engine::ToInt(shown));
     if (purpose == MoneyPurpose::Supplies) VelmoraReports::AddSupplyExpensesCount(Engine::ToInt(shown));

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/core/Event.h"
 #include "legacy/Game/Tutorial/TutorialData.h"
@@ -22,6 +23,8 @@ public:
     class Balance {
     public:
         operator double() const { return dollars; }
+        /// As players read it: never more than they can spend.
+        double Whole() const { return std::floor(dollars); }
 
     private:
         friend PlayerDatabase;
@@ -61,7 +64,7 @@ public:
     StorageDataHolder storageDataHolder;
     float hourValue = 0, munitesValue = 0, durationTime = 0;  // the time on the clock
 
-    // Whether each rewarded offer has been used; the screens with the offers set and clear these.
+    // Whether each rewarded offer has been used. ResetOnNExtDay clears the daily ones.
     bool brandRewerdedWatched = false;
     bool cardRewerdedWatched = false;
     bool inDayInterstitial = false;

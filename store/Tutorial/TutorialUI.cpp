@@ -8,6 +8,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialController.h"
@@ -66,10 +67,11 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
     tutorialController->StartTutorial();
 }
 
-/// A cashier may serve the last customers while the player is at the computer: the goodbye would open behind its
-/// screen, and stop everything.
+/// A cashier may serve the last customers while the player is at the computer, or before he sees a continued game: the
+/// goodbye would open behind that screen, and stop everything.
 Engine::Sequence TutorialUI::SayGoodbye() {
-    if (Focus::IsPaused()) co_await Engine::While([] { return Focus::IsPaused(); });
+    const auto isCovered = [] { return Focus::IsPaused() || Trekmont::UISystem::FadeScreenUI::CoversView(); };
+    if (isCovered()) co_await Engine::While(isCovered);
     OpenTutorialEndMessage();
 }
 

@@ -46,10 +46,11 @@ void TuturialHudTemplate::OnLateFrame() {
     }
     Owner().SetPose(place, camera->Owner().Rotation());  // parallel to the screen, even at its edges
     const float depth = glm::dot(place - eye, camera->Owner().Forward());
-    Owner().Get<Engine::Canvas>()->worldScale = std::clamp(depth * PerMetre, Smallest, Largest);
+    if (auto* canvas = Owner().Get<Engine::Canvas>())
+        canvas->worldScale = std::clamp(depth * PerMetre, Smallest, Largest);
     const float aside = 64 * Engine::Canvas::Scale();  // from here on the sign needs an arrow
-    leftArrow->SetActive(free.x - spot.x > aside);
-    rightArrow->SetActive(spot.x - free.x > aside);
+    if (leftArrow) leftArrow->SetActive(free.x - spot.x > aside);
+    if (rightArrow) rightArrow->SetActive(spot.x - free.x > aside);
 }
 
 }  // namespace Velmora::Game::Tutorial

@@ -17,7 +17,7 @@ namespace Velmora::Game::Tutorial {
 class TuturialHudTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> stepText;
-    Engine::Ref<Engine::SceneObject> leftArrow, rightArrow;
+    Engine::Ref<Engine::SceneObject> leftArrow, rightArrow;  // may be none
 
     void OnLateFrame() override;
 

@@ -11,8 +11,11 @@ namespace Velmora::UI {
 void HidesWithHud::OnEnable() {
     for (auto* away : {&EventManager::computerScreenEnter, &EventManager::CloseHudUIEvent})
         WhileEnabled(*away, [this] { Show(false); });
-    for (auto* back : {&EventManager::computerScreenExit, &EventManager::ActiveHudUIEvent})
-        WhileEnabled(*back, [this] { Show(true); });
+    WhileEnabled(EventManager::ActiveHudUIEvent, [this] { Show(true); });
+    WhileEnabled(EventManager::computerScreenExit, [this] {
+        const auto& focus = Trekmont::Focus::Current;
+        if (!focus || !focus->Hidden().hud) Show(true);  // else ActiveHudUIEvent follows
+    });
     // It may have been inactive meanwhile, or have outlived the scene that hid it.
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HidesWithHud::Follow);
     Follow();

@@ -16,7 +16,7 @@ public:
     float duration = 0;
     Engine::Ease ease = Engine::Ease::QuadOut;
     Engine::Loops loopType = Engine::Loops::Restart;
-    int loopCount = 0;
+    int loopCount = 1;  // -1: for ever
     bool playOnEnable = false;
     bool playOnStart = true;
 

@@ -54,5 +54,14 @@ TEST_F(BillboardTest, BillboardIsRentedForThreeDaysAndStaysRentedAfterLoading) {
     EXPECT_TRUE(Board().InteractionEnabled());
 }
 
+TEST_F(BillboardTest, PlayerCanWalkBelowTheBillboard) {
+    Load("Store");
+    PassWelcome();
+    const auto& board = Board().Owner();
+    LookAt(board.PointToWorld({0, 1.6f, -1}), board.PointToWorld({0, 0, 1}));
+    Hold(Engine::KeyCode::W, 1);
+    EXPECT_LT(board.PointToLocal(Me().Owner().Position()).z, -0.5f);
+}
+
 }  // namespace
 }  // namespace Velmora

@@ -112,6 +112,17 @@ TEST_F(BuildingTest, SiteTakesNeededMaterialUnlessSomebodyStandsInside) {
     EXPECT_FALSE(Give(site, Log));
 }
 
+TEST_F(BuildingTest, PieceWithAllItsMaterialsIsFinishedWhenLoaded) {
+    const auto load = [](int logs) {
+        const auto& shed = *Shed.Make().Get<Buildable>();
+        const auto need = std::make_shared<BuildRequirement>(Log, 2, logs);
+        shed.Owner().Get<FreeBuildablePreview>()->LoadMembers({true, Engine::ValueList{need}});
+        return shed.ActivationState();
+    };
+    EXPECT_EQ(load(1), Preview);
+    EXPECT_EQ(load(2), Placed) << "older games left it waiting";
+}
+
 TEST_F(BuildingTest, HouseIsCompletedByTheGameWithoutThePlayer) {
     auto& house = *Shed.Make().Get<Buildable>();
     house.playerCannotBuild_AccessByScript = true;
@@ -170,6 +181,21 @@ TEST_F(BuildingTest, SocketAcceptsOnlyPiecesThatFit) {
     EXPECT_FALSE(right->SupportsBuildable(wall));
     EXPECT_TRUE(left->SupportsBuildable(wall)) << "the other side is free";
     EXPECT_EQ(wall.OccupiedSocketPosition(), Vec3(1, 0, 0));
+}
+
+TEST_F(BuildingTest, PieceCanBeSwitchedBeforeItWakes) {
+    auto& base = *Template("hidden base",
+                           [](SceneObject& object) {
+                               BuildPiece(object, 4, "Hidden base", {});
+                               object.AddChild("side").Add<Socket>();
+                               object.SetActive(false);
+                           })
+                      .Make()
+                      .Get<Buildable>();
+    base.SetActivationState(Disabled, false);
+    base.Owner().SetActive(true);
+    EXPECT_FALSE(base.Owner().Get<Engine::BoxCollider>()->IsActiveAndEnabled());
+    EXPECT_EQ(base.Sockets().size(), 1u);
 }
 
 class HouseTest : public BuildingTest {
@@ -242,6 +268,9 @@ TEST_F(HouseTest, HalfBuiltHouseIsUnchangedAfterLoading) {
     Frames(1);
 
     auto& again = House.Make();
+    again.Get<StructureManager>()->AddPart(Base, {0, 0, 0}, Engine::NoRotation);
+    again.Add<StructurePreview>().EnablePreview();  // as if the scene began with an unfinished house
+    Frames(1);
     again.Get<SaveableObject>()->Load(saved);
     Frames(2);
     EXPECT_EQ(States(again), (std::vector{Placed, Placed, Preview}));

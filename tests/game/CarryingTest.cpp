@@ -219,6 +219,21 @@ TEST_F(CarryingTest, FurnitureTurnsAsLongAsTheKeyIsHeld) {
     EXPECT_NEAR(turned(), held, 0.1f);
 }
 
+TEST_F(CarryingTest, MovedFurnitureKeepsItsDirection) {
+    const auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    stool.Get<Placeable>()->StartMove(false);
+    for (int turn = 0; turn < 24; ++turn) {
+        Play(0.2f);
+        Press("Rotate");
+        Press("Place");
+        const Vec3 facing = stool.Forward();
+        SCOPED_TRACE(stool.Euler().y);
+        stool.Get<Placeable>()->StartMove(false);
+        Play(0.2f);
+        EXPECT_LT(Engine::Angle(stool.Forward(), facing), 1);
+    }
+}
+
 TEST_F(CarryingTest, FurnitureNeverPushesThePlayerThroughAWall) {
     for (const auto* furniture : {&Furniture::Mirror, &Furniture::Desk, &Furniture::Stool}) {
         SCOPED_TRACE(furniture->Name());
@@ -335,6 +350,19 @@ TEST_F(CarryingTest, CounterNeedsRoomBehindItForTheCashier) {
     EXPECT_EQ(whyNot(2), "RoomBehind");
 }
 
+TEST_F(CarryingTest, MovedCounterStaysWhereAPlayerInFrontOfItAims) {
+    const auto& counter = Furniture::Counter.Make({0, 0, 2.2f}, Engine::FromEuler({0, 180, 0}));
+    Frames(3);
+    counter.Get<Placeable>()->StartMove(false);
+    Play(0.2f);
+    Look(0, 45);
+    Play(1);
+    const Vec3 place = counter.Position();
+    Play(0.5f);
+    EXPECT_LT(glm::distance(counter.Position(), place), 0.01f);
+    EXPECT_LT(glm::length(Me().Owner().Position()), 0.05f) << "the places of its queue push him";
+}
+
 TEST_F(CarryingTest, FurnitureCannotBePlacedInTheCashiersSpot) {
     Furniture::Counter.Make({0, 0, 3.4f});
     auto& stool = Furniture::Stool.Make({-1.5f, 0, 1.7f});
@@ -433,6 +461,29 @@ TEST_F(CarryingTest, TableTakesItsPlantsAlongWhenMoved) {
     EXPECT_FALSE(stand.CanCarry()) << "the other one still stands there";
     plants[1]->Get<CanBePutStandPlaceable>()->UnconnectTable();
     EXPECT_TRUE(stand.CanCarry());
+}
+
+TEST_F(CarryingTest, PlantOnAMovedTableIsNotTurnedBySavingAndLoading) {
+    auto& table = Furniture::Table.Make({0, 0, 2.2f}, Engine::FromEuler({0, 90, 0}));
+    auto& plant = Furniture::TallPlant.Make({0, 0.81f, 2.2f}, Engine::FromEuler({0, 30, 0}));
+    plant.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+    table.Get<StandPlaceable>()->StartMove(false);
+    Play(0.4f);
+    const auto turned = plant.Rotation();
+    SaveAndContinue();
+    EXPECT_LT(Engine::Angle(Scenes::FindFirst<CanBePutStandPlaceable>()->Owner().Rotation(), turned), 1);
+}
+
+TEST_F(CarryingTest, TableCanBeCarriedAfterAPlantWasSavedAboveIt) {
+    Furniture::Table.Make({0, 0, 2.2f});
+    Furniture::TallPlant.Make({2, 0, 0}).Get<Placeable>()->StartMove(false);
+    Frames(3);
+    Look(0, 20);
+    Play(0.6f);
+    ASSERT_TRUE(Moved()->CanPlace());
+    SaveAndContinue();
+    ASSERT_TRUE(Carried());
+    EXPECT_TRUE(Scenes::FindFirst<StandPlaceable>()->CanCarry());
 }
 
 TEST_F(CarryingTest, PlayerCanTargetAMirrorPastAPlantsStem) {

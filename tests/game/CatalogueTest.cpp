@@ -130,8 +130,13 @@ TEST_F(CatalogueTest, CatalogueSkipsBrokenProducts) {
     Load("Books");
     Frames(1);
     EXPECT_FALSE(HousePeople().empty()) << "whatever they look like, somebody lives in the town";
-    Engine::Files::SetAssets(assets);
     EXPECT_EQ(Products().size(), all - 5);
+
+    EXPECT_EQ(FindUnreadableData(), "");
+    Engine::Files::Replace(copy / "data/products.json", data.dump().substr(1));
+    ExpectError("data/products.json: [json");
+    EXPECT_EQ(FindUnreadableData(), "data/products.json") << "a continued game would lose all products";
+    Engine::Files::SetAssets(assets);
 }
 
 TEST_F(CatalogueTest, CatalogueNamesAreTranslatedIntoEveryLanguage) {

@@ -25,14 +25,15 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
-#include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -46,6 +47,7 @@
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopPlayTest.h"
@@ -324,6 +326,18 @@ TEST_F(CheckoutTest, ExtraTapsOnAnEmptyShelfDoNotPutProductsBack) {
     EXPECT_EQ(Hands().CollectedProductsCount(), taken - 1) << "after a pause, he means what he sees";
 }
 
+TEST_F(CheckoutTest, TutorialSendsThePlayerToACustomerAlreadyAtTheRegister) {
+    using enum Tutorial::PlayerTutorialActionType;
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    for (const auto step : {ProductOrdered, TakedProductsFromCargoBox, PlaceProductsOnShelves, ProductPriceHasChanged})
+        for (int i = 0; i < 5; ++i) Tutorial::TutorialEvents::QuestTriggerEvent(step);
+    Play(6);
+    EXPECT_EQ(Scenes::FindObject("quest")->FindDeep("text")->Get<Engine::Label>()->Text(),
+              "A customer is waiting: take your place at the register");
+}
+
 TEST_F(CheckoutTest, ScanHintAppearsOnlyWhileGoodsCanBeScanned) {
     OpenShop();
     SendCustomer(FullSlot().TopProduct()->Product(), 2);
@@ -346,6 +360,29 @@ TEST_F(CheckoutTest, ScanHintAppearsOnlyWhileGoodsCanBeScanned) {
     Engine::Input::FeedMouseMove({1, 0});
     Frames(2);
     EXPECT_FALSE(IsShown("scan"));
+}
+
+class CheckoutInNarrowWindowTest : public CheckoutTest {
+protected:
+    CheckoutInNarrowWindowTest() {
+        width = 960;
+        height = 1080;
+    }
+};
+
+TEST_F(CheckoutInNarrowWindowTest, RegisterAndScanHintAreWhollyOnTheScreen) {
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    SitDown();
+    Engine::Input::FeedMouseMove({1, 0});
+    Frames(3);
+    const auto hint = Trekmont::UISystem::AreaOnScreen(*Scenes::FindObject("scan")->Get<Engine::Rect>());
+    EXPECT_TRUE(hint.min.x > 0 && hint.max.x < static_cast<float>(width)) << hint.min.x;
+    const auto& total = Scenes::FindFirst<UI::CashRegisterScreenUI>()->totalPriceText->Owner();
+    const auto& bill = *total.GetInParents<Engine::Canvas>();
+    const Vec3 left(-bill.worldSize.x * bill.worldScale / 2, 0, 0);
+    EXPECT_GT(Engine::Camera::WorldToScreen(bill.Owner().PointToWorld(left)).value().x, 0);
 }
 
 TEST_F(CheckoutTest, TapOnGoodsRightBesideLeaveScansThem) {
@@ -590,19 +627,40 @@ TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     EXPECT_EQ(Profile().money, money) << "nobody is there to pay";
 }
 
+TEST_F(CheckoutTest, PlayerCanSitDownAsSoonAsTheDayBegins) {
+    UI::DailyReportEvents::OnDailyReportClose();
+    SitDown();
+    ASSERT_TRUE(Register().HasPlayer);
+    Play(1.5f);
+    EXPECT_TRUE(Register().HasPlayer);
+}
+
+TEST_F(CheckoutTest, PlayerCanSpendAllTheMoneyThatHeSees) {
+    const auto shown = [] { return Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->priceText->Text(); };
+    Profile().UpdatePocketMoneyCount(684.6 - Profile().money, false);
+    EXPECT_EQ(shown(), "684");
+    EXPECT_TRUE(Profile().TryBuy(684, false));
+    EXPECT_EQ(shown(), "0");
+    for (int i = 0; i < 4; ++i) Profile().UpdatePocketMoneyCount(0.1f, false);
+    EXPECT_EQ(shown(), "1") << "the cents add up to whole dollars";
+}
+
 TEST_F(CheckoutTest, QueuesEndAtObstacles) {
     auto& points = Register().customersPointHolder.customerPoints;
     const auto walkable = [&] { return std::ranges::count_if(points, &CashierCustomerPoint::pointWalkable); };
     ASSERT_EQ(walkable(), std::ssize(points));
     const Vec3 between = (points[1].pointTransform->Position() + points[2].pointTransform->Position()) * 0.5f;
     auto& shelf = Furniture::ClothesShelf.Make(between, points[1].pointTransform->Rotation());
-    shelf.Get<Placeable>()->OnPlace();
-    Register().Owner().Get<PlaceableCashier>()->UpdateWalkablePointThenOtherObjectsPlace();
+    const auto take = [&] {
+        shelf.Get<Placeable>()->StartMove(false);
+        Play(0.4f);
+    };
+    take();
+    Press("Put back");
     EXPECT_EQ(walkable(), 2);
     EXPECT_FALSE(points[2].pointTransform->Child(0).IsActive());
-    shelf.Destroy();
-    Frames(1);
-    Register().Owner().Get<PlaceableCashier>()->UpdateWalkablePointThenOtherObjectsPlace();
+    take();
+    Tap(Engine::KeyCode::F);  // packs it
     EXPECT_EQ(walkable(), std::ssize(points));
 }
 
@@ -636,6 +694,17 @@ TEST_F(CheckoutTest, PlayerCanStockAShelfFromABoxByHand) {
     Hold("interact 2", 0.11f);
     EXPECT_EQ(Hands().CollectedProductsCount(), 3);
     EXPECT_EQ(shelf.PlacedProductsCount(), 1);
+    Play(0.6f);
+
+    while (Hands().CurrentProduct()) {
+        Hold("interact", 0.11f);
+        Play(0.2f);
+    }
+    Hold("interact 2", 0.11f);
+    EXPECT_EQ(shelf.PlacedProductsCount(), 4) << "one tap too many takes nothing back";
+    Play(0.6f);
+    for (int i = 0; i < 3; ++i) Hold("interact 2", 0.11f);
+    ASSERT_EQ(Hands().CollectedProductsCount(), 3);
 
     Press("Throw");
     EXPECT_EQ(Hands().CollectedProductsCount(), 2);
@@ -737,9 +806,16 @@ TEST_F(CheckoutTest, PlayerCanPutAPileOfProductsOnTheFloor) {
         EXPECT_FALSE(item->Owner().Parent());
         EXPECT_LT(item->Owner().Position().y, 0.2f);
     }
-    LookAt(pile.back()->Owner().Position(), pile.back()->Owner().Position() - Vec3(0, 0, 1));
-    Press("interact");
+    auto &lower = pile.front()->Owner(), &upper = pile.back()->Owner();
+    ASSERT_GT(upper.Position().y, lower.Position().y + 0.01f);
+    const Vec3 ground = lower.Position();
+    lower.Get<ProductsInfo>()->productInteractable->OnInteract(Me());
     EXPECT_EQ(Hands().CollectedProductsCount(), 1);
+    Frames(1);
+    EXPECT_LT(glm::distance(upper.Position(), ground), 0.001f) << "it doesn't hang in the air";
+    LookAt(ground, ground - Vec3(0, 0, 1));
+    Press("interact");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 2);
 }
 
 TEST_F(CheckoutTest, WorkerHiredTwiceIsPaidOnlyOnce) {

@@ -20,7 +20,10 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/PaintingHand.h"
+#include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/PrinterModelController.h"
@@ -32,10 +35,13 @@
 #include "store/UI/Computer/BillskUI.h"
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/LeaderboardUI_HWK.h"
+#include "store/UI/Computer/RentInvoiceContentTemplate.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
+#include "store/UI/ProductPaint/StickerTemplate.h"
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
+#include "store/UI/Shop/ProductsSettingsUIContentTemplate.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -223,6 +229,15 @@ TEST_F(ComputerTest, PlayerCanOrderProductsWithMoney) {
     EXPECT_FALSE(Says("$220")) << "the cart is empty";
     Play(2);
     EXPECT_EQ(StepsDone(), 1);
+    const auto isComing = [] {
+        return std::ranges::any_of(Scenes::FindAll<Game::PC::ProductsShopContentTemplate>(), [](const auto* card) {
+            return card->stockText->Text().find("coming") != std::string::npos;
+        });
+    };
+    EXPECT_TRUE(isComing());
+    ASSERT_TRUE(PlayUntil([] { return !Game::Cargo::TruckManager::instance->TruckComing(); }, 10));
+    Frames(2);
+    EXPECT_FALSE(isComing()) << "it has been unloaded";
 
     Choose("10x Women's Dress");
     for (int i = 0; i < 4; ++i) Press("add to cart");
@@ -310,13 +325,13 @@ TEST_F(ComputerTest, OrderCanBePaidWithGemsOrOnceADayByWatchingAVideo) {
     const float apart = areaOf("buy").min.y - areaOf("buy by gems").max.y;
     EXPECT_GT(apart * Engine::Canvas::Scale(), 3 * Engine::Display::PixelsPerMillimetre()) << "both pay at once";
     Press("buy by gems");
-    EXPECT_EQ(Profile().gem, 9);
+    EXPECT_EQ(Profile().gem, 8);
     EXPECT_EQ(Profile().money, 600);
 
     Choose("Clothes shelf");
     for (int i = 0; i < 3; ++i) Press("add to cart");
     Press("buy by gems");
-    EXPECT_EQ(Profile().gem, 9) << "fifteen are too many";
+    EXPECT_EQ(Profile().gem, 8) << "fifteen are too many";
     Frames(2);
     Press("close gem exchange");
     Press("buy free");
@@ -354,7 +369,10 @@ TEST_F(ComputerTest, BrandsCanOnlyBeUnlockedInOrder) {
     Use();
     Open("Shop", "Brands");
     const auto owns = [](const char* brand) { return Profile().brandsSaveHolder.IsBrandUnlocked(brand); };
+    auto& list = *Scenes::FindObject("brand's products")->Get<Engine::ScrollArea>();
+    Engine::ScrollBehaviour::MoveTo(list, 100);
     Choose("Brisola");
+    EXPECT_EQ(list.Offset(), 0) << "from the first product";
     Press("unlock");
     EXPECT_FALSE(owns("Brisola")) << "Tuckwillow comes before it";
     EXPECT_TRUE(Says("Unlock Tuckwillow first"));
@@ -380,6 +398,33 @@ TEST_F(ComputerTest, BrandsCanOnlyBeUnlockedInOrder) {
     Press("Products");
     Frames(2);
     EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
+}
+
+TEST_F(ComputerTest, NewLevelCountsOnThePageThatIsOpen) {
+    const auto reach = [this](int level) {
+        Game::PlayerDatabase::SetLevel(level);
+        Frames(2);
+    };
+    Profile().BeginWith(100000);
+    Use();
+    Open("Shop", "Brands");
+    reach(2);
+    Press("unlock");
+    EXPECT_TRUE(Profile().brandsSaveHolder.IsBrandUnlocked("Tuckwillow"));
+    Open("Staff");
+    reach(3);
+    Press("Hire");
+    EXPECT_TRUE(Register().HiredWorker());
+    Open("Store manager");
+    reach(4);
+    Press("use");
+    EXPECT_EQ(Game::VelmoraController::Instance->officeUpgrade->shopAreaLevel, 1);
+    Open("Shop", "Designs");
+    reach(8);
+    Choose("Special design 5");
+    Press("unlock");
+    const auto& designs = *Game::ProductPaint::ProductPaintsManager::Instance->productDesignSlotDatas;
+    EXPECT_TRUE(designs.productDesignSlotDataList[4]->isUnlocked);
 }
 
 TEST_F(ComputerTest, NextBrandCanBeUnlockedOnceADayByWatchingAVideo) {
@@ -494,6 +539,32 @@ TEST_F(ComputerTest, PriceListCanBeSortedByStockAndFilteredByKind) {
     EXPECT_EQ(list.Offset(), 0) << "the first ones of the new order";
 }
 
+TEST_F(ComputerTest, PriceListCountsWhatIsSoldOrDeliveredMeanwhile) {
+    Use();
+    Open("Shop");
+    Choose("10x Men's Hat");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy");
+    Open("Prices");
+    Pick("for whom", 1);
+    Pick("category", 4);
+    const auto stock = [] {
+        return Scenes::FindFirst<Game::PC::ProductsSettingsUIContentTemplate>()->countValueText->Text();
+    };
+    EXPECT_NE(stock().find("coming"), std::string::npos);
+    ASSERT_TRUE(PlayUntil([] { return !Game::Cargo::TruckManager::instance->TruckComing(); }, 10));
+    Frames(2);
+    const auto delivered = stock();
+    EXPECT_EQ(delivered.find("coming"), std::string::npos);
+    const auto goods = AllGoods();
+    const auto hat = std::ranges::find(goods, IdOf("Men's Hat"), [](auto* each) { return each->Product().specialId; });
+    (*hat)->Owner().Destroy();
+    Frames(2);
+    EXPECT_NE(stock(), delivered);
+}
+
 TEST_F(ComputerTest, PaysBills) {
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
     bills.AddRentPayment();
@@ -525,15 +596,28 @@ TEST_F(ComputerTest, PaysBills) {
     EXPECT_FALSE(IsShown("unpaid"));
 }
 
+TEST_F(ComputerTest, DoubleClickPaysOneBill) {
+    auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
+    for (int i = 0; i < 3; ++i) bills.AddRentPayment();
+    Profile().BeginWith(100000);
+    Use();
+    Open("Bills");
+    const auto& pay = *Scenes::FindFirst<Game::Computer::UI::RentInvoiceContentTemplate>()->payButton;
+    for (int tap = 0; tap < 2; ++tap) Tap(pay.Owner().Get<Engine::Rect>()->ScreenPosition());
+    EXPECT_EQ(bills.CurrentRentPaymentList().size(), 2u);
+}
+
 TEST_F(ComputerTest, PlayerCanExpandTheShopAndWarehouse) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
     Profile().BeginWith(20000);
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
+    EXPECT_TRUE(Says("Level 4"));
     Press("free area");
     WatchVideo();
     EXPECT_EQ(rooms.shopAreaLevel, 1);
+    EXPECT_FALSE(Says("Level 4"));
     Game::PlayerDatabase::ResetOnNExtDay();
     SetLevel(9);
     Open("Store manager");
@@ -590,6 +674,43 @@ protected:
         Play(0.5f);
     }
 };
+
+TEST_F(ComputerTest, StickerFromAFileIsInHandAndInSight) {
+    using namespace Game::ProductPaint;
+    Engine::Files::Replace(Engine::Files::UserData() / "mine.png", Engine::Texture(4000, 4000).EncodePng());
+    setenv("HOME", Engine::Files::UserData().c_str(), 1);
+    auto& designs = *ProductPaintsManager::Instance->paintDatasHolder;
+    for (int i = 0; i < 12; ++i) designs.AddNewImportedSticker(PaintedPicture(Engine::Texture(8, 8)));
+    Use();
+    Open("Shop", "Designs");
+    Press("unlock");
+    Press("customize");
+    Play(1);
+    const auto import = [this] {
+        Press("Stickers");
+        Press("My own");
+        Press("import sticker");
+        Frames(2);
+        Choose("mine.png");
+        Press("accept");
+        Frames(1);
+    };
+    import();
+    EXPECT_TRUE(WaitFor([&] { return designs.importedStickers.size() == 13; }));
+    Play(0.5f);
+    const auto picture = PaintScene::Instance->hand->Sticker().picture;
+    EXPECT_EQ(picture, designs.importedStickers.back()->base64.Read());
+    const auto list = LayoutArea(Scenes::FindObject("stickers"));
+    const auto isChosen = [&](const auto* row) { return row->image->texture == picture; };
+    const auto rows = Scenes::FindAll<Game::ProductPaint::UI::StickerTemplate>();
+    const auto row = std::ranges::find_if(rows, isChosen);
+    ASSERT_NE(row, rows.end());
+    EXPECT_LE(LayoutArea(&(*row)->Owner()).max.y, list.max.y + 1);
+
+    import();
+    Press("Brush");  // the file takes longer to read
+    EXPECT_TRUE(WaitFor([&] { return designs.importedStickers.size() == 14; }));
+}
 
 /// From an empty design slot to ten shirts on their way.
 TEST_F(ComputerPictureTest, PlayerCanDesignAndOrderAShirt) {
@@ -675,6 +796,27 @@ TEST_F(ComputerPictureTest, ComputerPagesOpenWithoutErrorsInEveryLanguage) {
         Engine::Preferences::SetString("PLAYER_LOCALE", language);
         Engine::Localisation::Select(language);
         TakeAll("-" + language);
+    }
+}
+
+class ComputerOnNarrowScreenTest : public ComputerTest {
+protected:
+    ComputerOnNarrowScreenTest() { width = 960; }
+};
+TEST_F(ComputerOnNarrowScreenTest, LongShopNameStaysOnTheScreenWhileItIsWritten) {
+    Engine::Input::SetTouchScreen(false);
+    Use();
+    Open("Store manager");
+    Press("shop sign");
+    Play(0.6f);
+    Engine::Input::FeedText(" & Daughters");
+    Play(2);
+    const auto& letters = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
+    for (const std::size_t end : {std::size_t{0}, letters.Text().size()}) {
+        const auto place = Engine::Camera::WorldToScreen(letters.CaretPlace(end));
+        ASSERT_TRUE(place);
+        EXPECT_GT(place->x, 0);
+        EXPECT_LT(place->x, static_cast<float>(width));
     }
 }
 

@@ -22,6 +22,7 @@
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
+#include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
@@ -264,6 +265,27 @@ TEST_F(CustomerTest, CustomerCarriesOnWhenTheFittingRoomIsRemoved) {
         if (!PlayUntil([&] { return !customer || turnsToIt(); }, 120) || !customer) continue;
         room.Destroy();
         EXPECT_TRUE(PlayUntil([&] { return !customer; }, 120));
+        return;
+    }
+    ADD_FAILURE() << "nobody went there";
+}
+
+TEST_F(CustomerTest, CustomerPaysWithoutTryingOnWhenHisFittingRoomIsBeingMoved) {
+    constexpr std::size_t Impatient = 2;
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 5}), 0, 12);
+    ShopFloor::AddRegister({0, 0, 10});
+    SetPrice(0, 1);
+    auto& room = Furniture::FittingRoom.Make({5, 0, 8});
+    for (int i = 0; i < 12; ++i) {  // every other customer tries something on
+        const Ref<CustomerShop> customer = Enter({{0, 1}}, Impatient);
+        const auto goesThere = [&] { return customer->WalkStatus() == CustomerWalkStatus::GoingToFittingRoom; };
+        if (!PlayUntil([&] { return !customer || goesThere(); }, 120) || !customer) continue;
+        const int satisfied = Report().satisfiedCustomer;
+        room.Get<Placeable>()->StartMove(false);
+        const auto isShut = [&] { return !room.Get<FurnitureInteract>()->InteractionEnabled(); };
+        EXPECT_TRUE(PlayUntil([&] { return !customer || isShut(); }, 120));
+        EXPECT_FALSE(isShut());
+        EXPECT_EQ(Report().satisfiedCustomer, satisfied + 1);
         return;
     }
     ADD_FAILURE() << "nobody went there";

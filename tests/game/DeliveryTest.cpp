@@ -146,6 +146,19 @@ TEST_F(DeliveryTest, ShelfLosesItsHighlightWhenThePlayerTurnsAway) {
     EXPECT_FALSE(slot.Owner().Get<OutlinableZumo>()->IsShown());
 }
 
+TEST_F(DeliveryTest, HintWhereAProductBelongsStaysAfterThePlayerLookedThere) {
+    auto& shelf = EmptySlot("ClothesShelf");
+    shelf.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 3, false});
+    LookAtSlot(shelf);
+    Press("interact 2");
+    Frames(2);
+    Me().lookHandler->SetLook(Me().Owner().Euler().y + 150, 0);
+    Frames(3);
+    ASSERT_NE(Hovered(), &shelf.Owner());
+    const auto& sign = *shelf.signInfoOutlinableInfo->Owner().Get<Engine::MeshRenderer>();
+    EXPECT_EQ(sign.outline, OutlinableZumo::HelperColour);
+}
+
 TEST_F(DeliveryTest, ShelfHintsDisappearWhenTurnedOffInSettings) {
     auto& slot = EmptySlot("ClothesShelf");
     slot.LoadMembers({Product(ProductsLocation::UpperBody).specialId, 3, false});
@@ -154,11 +167,12 @@ TEST_F(DeliveryTest, ShelfHintsDisappearWhenTurnedOffInSettings) {
     Frames(2);
     const auto& hint = *slot.signInfoOutlinableInfo;
     EXPECT_TRUE(hint.IsShown()) << "here it belongs";
-    Tunewell::TunewellRunner::Instance()->SetProductOutlineScreen(false);
-    Tunewell::TunewellRunner::CallApplySettingsCallback();
-    Press("interact 2");
-    Frames(2);
-    EXPECT_FALSE(hint.IsShown());
+    for (const bool value : {false, true}) {
+        Tunewell::TunewellRunner::Instance()->SetProductOutlineScreen(value);
+        Tunewell::TunewellRunner::CallApplySettingsCallback();
+        Frames(2);
+        EXPECT_EQ(hint.IsShown(), value) << "at once";
+    }
 }
 
 TEST_F(DeliveryTest, TutorialPointsAtTheProductBoxNotTheFurniture) {

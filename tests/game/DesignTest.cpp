@@ -98,7 +98,7 @@ TEST_F(DesignTest, DesignsStayCorrectAfterThousandsOfChanges) {
                 uniforms[wearer] = picture.Pixels();
                 break;
             case 3:
-                Designs().SaveShoppingBagDesign(offers.paintableShoppingBagDataList.back(), *Painted(picture));
+                Designs().SaveShoppingBagDesign(offers.paintableShoppingBagDataList.back(), 0, *Painted(picture));
                 bag = Records().shoppingBagPaintData->base64.Read()->Pixels();
                 break;
             case 4:

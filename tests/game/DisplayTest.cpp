@@ -315,18 +315,31 @@ TEST_F(DisplayTest, DressesAMannequin) {
 }
 
 TEST_F(DisplayTest, OnlyTheFirstPairOfShoesInASlotIsUnpacked) {
-    auto& shelf = Place(Furniture::ShoeShelf);
-    auto& first = Put(shelf, "Woman_Sneakers");
+    for (const auto type : {PlaceableType::Shoes, PlaceableType::Shelf}) {  // a row for shoes on any shelf
+        auto& shelf = Place(Furniture::ShoeShelf, {static_cast<float>(type), 0, 0});
+        shelf.placeableAreaPropertyData.placeableType = type;
+        auto& first = Put(shelf, "Woman_Sneakers");
+        Play(1);
+        auto& second = Put(shelf, "Woman_Sneakers");
+        Play(1);
+        EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
+        EXPECT_FALSE(second.shoesController->leftShoes.object->IsActive());
+        EXPECT_TRUE(first.packetTransform->Owner().IsActive());
+        Take(second);
+        EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
+        Take(first);
+        EXPECT_FALSE(first.shoesController->leftShoes.object->IsActive());
+    }
+}
+
+TEST_F(DisplayTest, ShoesStayInTheirBoxWhereThereIsNoPlaceBesideIt) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    for (const auto& slot : shelf.placeableInteractInfoList) slot->productsLocation = ProductsLocation::Shoes;
+    const auto& pair = Put(shelf, "Woman_Sneakers");
     Play(1);
-    auto& second = Put(shelf, "Woman_Sneakers");
-    Play(1);
-    EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
-    EXPECT_FALSE(second.shoesController->leftShoes.object->IsActive());
-    EXPECT_TRUE(first.packetTransform->Owner().IsActive());
-    Take(second);
-    EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
-    Take(first);
-    EXPECT_FALSE(first.shoesController->leftShoes.object->IsActive());
+    EXPECT_TRUE(pair.packetTransform->Owner().IsActive());
+    Slot(shelf, 1).LoadMembers({pair.Product().specialId, 2, false});
+    EXPECT_EQ(Slot(shelf, 1).PlacedProductsCount(), 2);
 }
 
 TEST_F(DisplayTest, EveryShoeBoxLidClosesWhenSeveralOpenTogether) {
@@ -358,14 +371,19 @@ TEST_F(DisplayTest, DisplayExplainsARefusalAndLeavesTheProductInHand) {
     Put(shelf, "Man_Tshirt");
     Slot(shelf, 1).placeableAreaCapacity = 1;
     Put(shelf, "Man_Tshirt", 1);
+    Put(woman, "Woman_Skirt");
+    auto& dressed = Place(Furniture::MannequinWoman, {12, 0, 0});
+    Put(dressed, "Woman_Dress");
     const struct {
         PlaceableAreaController& display;
         std::size_t slot;
         const char* kind;
         const char* answer;
-    } cases[] = {{shelf, 0, "Man_Pants", "HoldsAnother"}, {box, 0, "Man_Pants", "BoxHoldsAnother"},
-                 {shelf, 1, "Man_Tshirt", "IsFull"},      {shelf, 2, "Man_Sneakers", "DoesNotGoHere"},
-                 {rail, 0, "Man_Hat", "DoesNotGoHere"},   {woman, 0, "Man_Tshirt", "DoesNotGoHere"}};
+    } cases[] = {{shelf, 0, "Man_Pants", "HoldsAnother"},   {box, 0, "Man_Pants", "BoxHoldsAnother"},
+                 {shelf, 1, "Man_Tshirt", "IsFull"},        {shelf, 2, "Man_Sneakers", "DoesNotGoHere"},
+                 {rail, 0, "Man_Hat", "DoesNotGoHere"},     {woman, 0, "Man_Tshirt", "DoesNotGoHere"},
+                 {woman, 0, "Woman_Dress", "HoldsAnother"}, {woman, 0, "Woman_Skirt", "IsFull"},
+                 {dressed, 1, "Woman_Dress", "IsFull"},     {dressed, 1, "Woman_Skirt", "HoldsAnother"}};
     for (const auto& [display, slot, kind, answer] : cases) {
         auto& product = Make(kind);
         hands->GetProducts(product);
@@ -373,6 +391,22 @@ TEST_F(DisplayTest, DisplayExplainsARefusalAndLeavesTheProductInHand) {
         EXPECT_STREQ(display.Take(product, Slot(display, slot)), answer) << kind;
         EXPECT_EQ(hands->CurrentProduct(), &product) << kind;
     }
+}
+
+TEST_F(DisplayTest, PileSinksByOneHatWhenItsLowestIsTaken) {
+    const auto lay = [](Vec3 place) -> auto& {
+        auto& hat = Make("Man_Hat");
+        hat.MoveTo(ProductPlace::Pile);
+        hat.Owner().SetPosition(place);
+        return hat;
+    };
+    auto& lowest = lay({0, 0, 0});
+    const Vec3 up{0, lowest.Product().height, 0}, aside{0.05f, 0, 0};
+    const auto &middle = lay(up), &top = lay(up * 2.0f), &neighbour = lay(up + aside);
+    Take(lowest);
+    EXPECT_LT(glm::distance(middle.Owner().Position(), Vec3(0)), 1e-4f);
+    EXPECT_LT(glm::distance(top.Owner().Position(), up), 1e-4f);
+    EXPECT_LT(glm::distance(neighbour.Owner().Position(), up + aside), 1e-4f) << "it lies in another pile";
 }
 
 TEST_F(DisplayTest, BoxLidOpensWhenAProductIsPutInOrTakenOut) {
@@ -565,6 +599,55 @@ TEST_F(DisplayTest, PlayerCanFillEmptyOrMoveAShelf) {
     EXPECT_EQ(hands->CollectedProductsCount(), 0);
     Play(1);
     EXPECT_FALSE(loose.Owner().IsActive());
+    const auto likeness = Slot(box).storedGoods->Owner().GetAllInChildren<Engine::MeshRenderer>();
+    EXPECT_FALSE(likeness.empty());
+    for (const auto* part : likeness) EXPECT_TRUE(part->inHands) << "or it would be drawn behind the carried box";
+}
+
+TEST_F(DisplayTest, PlayerCanTakeADressOffAtEitherHalfOfTheBody) {
+    auto& player = *hands->Owner().Get<Trekmont::Character>();
+    auto& woman = Place(Furniture::MannequinWoman);
+    auto& dress = Put(woman, "Woman_Dress");
+    Play(1);
+    auto& skirt = *Slot(woman, 1).Owner().Get<PlaceableInteract>();
+    skirt.OnHoverStart(player);
+    EXPECT_EQ(Offers(skirt), "-xx");
+    skirt.OnInteractSecondButton(player);
+    EXPECT_EQ(hands->CurrentProduct(), &dress);
+    Frames(1);
+    EXPECT_EQ(Offers(skirt), "x--");
+}
+
+TEST_F(DisplayTest, MannequinPreviewsShoesOnItsFeet) {
+    auto& woman = Place(Furniture::MannequinWoman);
+    auto& shoes = Make("Woman_Sneakers");
+    hands->GetProducts(shoes);
+    Frames(2);
+    Slot(woman, 2).Owner().Get<PlaceableInteract>()->OnHoverStart(*hands->Owner().Get<Trekmont::Character>());
+    const auto& preview = *Slot(woman, 2).placePointList.front()->Find("hologram");
+    const auto parts = preview.GetAllInChildren<Engine::MeshRenderer>();
+    EXPECT_EQ(parts.size(), 2u);
+    for (const auto* part : parts)
+        EXPECT_EQ(part->mesh, shoes.shoesController->leftShoes.model->Get<Engine::MeshRenderer>()->mesh);
+}
+
+TEST_F(DisplayTest, ClothesSwingSmoothlyWhenTheirHookIsUsedAgainAtOnce) {
+    auto& rail = Place(Furniture::Rail);
+    const auto& hook = *Slot(rail).placePointList.front();
+    auto& first = PutByHand(rail, "Man_Tshirt");
+    Play(1);
+    Take(first);
+    Play(0.3f);
+    PutByHand(rail, "Man_Pants");
+    float most = 0;
+    for (int i = 0; i < 200; ++i) {
+        const Vec3 before = hook.Up();
+        Frames(1);
+        if (i > 2) most = std::max(most, glm::distance(hook.Up(), before));
+    }
+    EXPECT_GT(most, 0.01f);
+    EXPECT_LT(most, 0.08f);
+    EXPECT_LT(glm::distance(hook.Up(), Engine::Up), 0.02f);
 }
 
 }  // namespace

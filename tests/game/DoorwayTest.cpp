@@ -57,7 +57,9 @@ TEST_F(DoorwayTest, FurnitureCannotBlockTheEntrance) {
         {Furniture::Stool, {-4.2f, 0, 1.5f}, {-2.7f, 0, 1.5f}, "CustomersComeIn"},
         {Furniture::StorageBox, {-4.6f, 0, 1.5f}, {-3.1f, 0, 1.5f}, "CustomersComeIn"},
         {Furniture::TallPlant, {-5.3f, 0, 1.5f}, {-6.8f, 0, 1.5f}, "CustomersComeIn"},
+        {Furniture::Stool, {-3.65f, 0, 0.7f}, {-2.2f, 0, 0.4f}, "InTheWay"},  // in the open door
         {Furniture::Rug, {-3.5f, 0, 1.5f}, {-1.5f, 0, 1.5f}, ""},
+        {Furniture::Stool, {-4, 0, -0.3f}, {-3.6f, 0, 1.7f}, ""},  // seen through the glass of the door
         {Furniture::ClothesShelf, {-2.9f, 0, 0.6f}, {-1.2f, 0, 0.4f}, "CustomersComeIn"},  // in front of the sign
         {Furniture::Table, {-3.1f, 0, 1.5f}, {-1.4f, 0, 1.2f}, ""},
     };

@@ -241,9 +241,15 @@ TEST_F(HiringTest, StaffStayHiredAfterSavingAndLoading) {
     ASSERT_EQ(workers.size(), 3u);
     Play(5, 0.05f);
     workers.front()->saveData->fatigue = 0.4f;
+    workers.front()->OnInteract(Me());
 
     SaveAndContinueQuietly();
     ASSERT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 3u);
+    for (const auto& worker : VelmoraController::Instance->spawnedWorkerList) {
+        const bool rests = worker == VelmoraController::Instance->spawnedWorkerList.front();
+        EXPECT_EQ(worker->IsSentToRest(), rests);
+        EXPECT_EQ(worker->InteractionText().Read(), rests ? "Work" : "Rest");
+    }
     EXPECT_NEAR(VelmoraController::Instance->spawnedWorkerList.front()->saveData->fatigue, 0.4f, 0.05f);
     EXPECT_EQ(Owed(), 0) << "still paid";
     Trekmont::WorldManagement::WorldManager::Instance->StartNextDay();

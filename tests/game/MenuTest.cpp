@@ -324,6 +324,13 @@ TEST_F(MenuTest, PauseMenuOpensOnlyWhenNothingElseIsOpen) {
     EXPECT_TRUE(tap());
 }
 
+TEST_F(MenuTest, FirstStartTakesTheFirstOfThePlayersLanguagesThatTheGameHas) {
+    setenv("LANG", "de_DE.UTF-8", 1);
+    setenv("LANGUAGE", "de:fr:en", 1);
+    Load("MainMenu");
+    EXPECT_EQ(TextOf("continue"), "Continuer");
+}
+
 TEST_F(MenuTest, MenuUsesTheChosenLanguageAndItsReadingDirection) {
     Preferences::SetString(MainMenuUI::LocalePreference, "tlh");
     Load("MainMenu");

@@ -4,12 +4,14 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/World/WorldManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameSettings.h"
 #include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+#include "store/UI/Computer/ComputerController.h"
 #include "store/UI/Paint/PaintUI_Template.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -156,6 +158,8 @@ TEST_F(PaintingTest, ClosingThePaintStorePaintsNothing) {
         set(true);
         Frames(frames);
         set(false);
+        Play(0.1f);
+        Tap(KeyCode::Mouse0);  // a double click, whose second half finds the mouse captured
         Play(0.8f);
         EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
         EXPECT_EQ(LookOf("floor"), before) << "held for " << frames << " frames";
@@ -184,6 +188,23 @@ TEST_F(PaintingTest, RollerPaintsPaintableFurniture) {
     Play(0.5f);
     EXPECT_TRUE(isSolid(stage));
     EXPECT_FALSE(isSolid(top));
+}
+
+TEST_F(PaintingTest, RollerIsNeverPutIntoAWallOrFurniture) {
+    constexpr float West = -4.5f, South = -1.5f;
+    auto& desk = Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
+    const auto& roller = Scenes::FindFirst<Game::PaintingBrushController>()->Owner();
+    const Vec3 place = roller.Position(), atWall{West + 0.7f, 0, South + 0.33f};
+    Furniture::TrashBin.Make({place.x, 0, place.z + 0.1f});
+    for (const Vec3 here : {desk.Position(), atWall}) {
+        desk.SetPosition(here);
+        Trekmont::WorldManagement::WorldManager::OnNextDayStarted();
+        Play(1);
+        const Vec3 middle = roller.GetInChildren<Engine::MeshRenderer>()->WorldBounds().Centre();
+        EXPECT_LT(glm::distance(middle, here), 2) << "too far away to be noticed";
+        LookAt(middle, middle + Vec3(0, 0, 0.8f));
+        EXPECT_EQ(Hovered(), &roller) << middle.x << ", " << middle.y << ", " << middle.z;
+    }
 }
 
 TEST_F(PaintingTest, RollerStaysInHandAfterTheDeveloperConsoleCloses) {

@@ -8,6 +8,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/FittingRoom/FittingRoom.h"
 #include "tests/game/ShopPlayTest.h"
 
 namespace Velmora {
@@ -96,6 +97,131 @@ TEST_F(RearrangingTest, FurnitureIsNotPlacedOnTopOfClothes) {
         LookAt(place, place - Vec3(0, 0, 1));
         EXPECT_EQ(Hovered(), &piece->productInteractable->Owner()) << place.x << ", " << place.y << ", " << place.z;
     }
+}
+
+TEST_F(RearrangingTest, NothingIsPlacedInAPileOfClothesThatThePlayerHasSetDown) {
+    Load("Store");
+    PassWelcome();
+    const auto& kind = AllGoods().front()->Product();
+    const auto make = [&](Vec3 place) -> auto& { return *kind.productPrefab->Make(place).Get<Game::ProductsInfo>(); };
+    make(Middle).MoveTo(Game::ProductPlace::Pile);
+    const auto whyNot = [&](Vec3 place) {
+        LookAt(place, Middle - Vec3(0, 0, 1.5f));
+        Play(0.6f);
+        const auto* reason = Me().buildableControllerNew->WhyNot();
+        return std::string(reason ? reason : "");
+    };
+    const Vec3 beside = Middle + Vec3(0.8f, 0, 0);
+    Furniture::Stool.Make(beside).Get<Game::Placeable>()->StartMove(true);
+    EXPECT_EQ(whyNot(Middle), "InTheWay");
+    EXPECT_EQ(whyNot(beside), "");
+    Press("Place");
+    Play(0.4f);
+
+    Hands().StartFillable();
+    Hands().GetProducts(make(Middle + Vec3(0, 1, 0)));
+    Play(0.4f);
+    Press("Place");
+    EXPECT_EQ(whyNot(Middle), "InTheWay");
+    EXPECT_EQ(whyNot(Middle - Vec3(0.8f, 0, 0)), "");
+}
+
+TEST_F(RearrangingTest, FurnitureIsNotPlacedInClothesOnARail) {
+    Load("Store");
+    PassWelcome();
+    const auto& rail = Furniture::Rail.Make(Middle);
+    const Vec3 close = Middle + Vec3(0, 0, 0.35f);
+    auto& other = *Furniture::Rail.Make(close).Get<Game::Placeable>();
+    const auto goods = AllGoods();
+    const auto& shirt = (*std::ranges::find_if(goods, [](const auto* one) {
+                            return one->Product().name.find("Tshirt") != std::string::npos;
+                        }))->Product();
+    for (const auto& slot : rail.Get<Game::PlaceableAreaController>()->placeableInteractInfoList)
+        slot->Put(*shirt.productPrefab->Make().Get<Game::ProductsInfo>());
+    const auto lookTo = [&](Vec3 place) {
+        LookAt(place, Middle + Vec3(0, 0, 2));
+        Play(0.6f);
+    };
+    lookTo(close);
+    other.StartMove(false);
+    Play(0.6f);
+    EXPECT_TRUE(other.CanPlace()) << "it already stood there";
+    lookTo(close + Vec3(0.2f, 0, 0));
+    EXPECT_FALSE(other.CanPlace());
+    lookTo(close + Vec3(0, 0, 0.2f));
+    EXPECT_TRUE(other.CanPlace());
+    Press("Put back");
+    EXPECT_TRUE(other.IsPlaced());
+}
+
+TEST_F(RearrangingTest, NothingIsPlacedWhereCustomersLayTheirGoods) {
+    Load("Store");
+    PassWelcome();
+    const auto& counter = Register().Owner();
+    Furniture::StorageBox.Make(Middle).Get<Game::Placeable>()->StartMove(true);
+    for (const auto* place : {Register().itemDropStartPoint.Get(), Register().shoppingBagParent.Get()}) {
+        const Vec3 there = counter.PointToLocal(place->Position());
+        LookAt(place->Position(), counter.PointToWorld({there.x, 0, 1.2f}));
+        Play(0.6f);
+        const auto* reason = Me().buildableControllerNew->WhyNot();
+        EXPECT_STREQ(reason ? reason : "", "ServedFromHere") << place->name;
+    }
+}
+
+TEST_F(RearrangingTest, PlantsFindRoomOnATableOnlyBesideTheClothes) {
+    Load("Store");
+    PassWelcome();
+    const auto& table = Furniture::Table.Make(Middle);
+    auto& slot = **std::ranges::find_if(table.Get<Game::PlaceableAreaController>()->placeableInteractInfoList,
+                                        [](const auto& one) { return one->Owner().LocalPosition().x < -0.5f; });
+    slot.Put(*AllGoods().front()->Product().productPrefab->Make().Get<Game::ProductsInfo>());
+    Play(0.5f);
+    auto& plant = *Furniture::TallPlant.Make({-7, 0, -3}).Get<Game::Placeable>();
+    plant.StartMove(true);
+    for (const auto& [x, isFree] : {std::pair{-0.4f, false}, {0.4f, true}}) {
+        const Vec3 place = table.PointToWorld({x, 0.8f, 0});
+        LookAt(place, place - Vec3(0, 0, 1.1f));
+        Play(0.6f);
+        EXPECT_EQ(plant.CanPlace(), isFree) << x;
+    }
+}
+
+TEST_F(RearrangingTest, MannequinsAreSolid) {
+    Load("Store");
+    PassWelcome();
+    auto& mannequin = Furniture::MannequinWoman.Make(Middle);
+    for (const auto& slot : mannequin.Get<Game::PlaceableAreaController>()->placeableInteractInfoList)
+        LookAtSlot(*slot);
+    LookAt(Middle, Middle - Vec3(0, 0, 1.2f));
+    Hold(Engine::KeyCode::W, 1.5f);
+    EXPECT_LT(Me().Owner().Position().z, Middle.z - 0.4f);
+
+    auto& stool = *Furniture::Stool.Make(Middle + Vec3(1, 0, 0)).Get<Game::Placeable>();
+    stool.StartMove(true);
+    LookAt(Middle, Middle - Vec3(0, 0, 1.5f));
+    Play(0.6f);
+    EXPECT_FALSE(stool.CanPlace() && glm::distance(stool.Owner().Position(), Middle) < 0.3f);
+}
+
+TEST_F(RearrangingTest, PlayerCannotWalkThroughAClosedDoorOfAFittingRoomButAlwaysOut) {
+    Load("Store");
+    PassWelcome();
+    auto& cabin = *Furniture::DoorCabin.Make(Middle).Get<Game::FittingRoom>();
+    const auto walk = [&](float from, float to) {
+        LookAt(Middle + Vec3(0, 1.5f, to), Middle + Vec3(0, 0, from));
+        Hold(Engine::KeyCode::W, 1.5f);
+        return Me().Owner().Position().z - Middle.z;
+    };
+    constexpr float Before = 1.5f, Within = 0;
+    EXPECT_LT(walk(Before, Within), 0.5f) << "it is open";
+    cabin.Close();
+    Play(1);
+    EXPECT_GT(walk(Within, Before), 0.8f) << "he was in there already";
+    Play(0.1f);
+    EXPECT_GT(walk(Before, Within), 0.8f);
+    cabin.Open();
+    Play(1);
+    EXPECT_LT(walk(Before, Within), 0.5f);
 }
 
 TEST_F(RearrangingTest, RefusalMessageDisappearsOnceFurnitureIsPlaced) {

@@ -209,6 +209,11 @@ TEST_F(SavingTest, SavedPositionsAreRestoredInWorldOrLocalSpace) {
     restored(loose);
     EXPECT_EQ(loose.Position(), Vec3(1, 2, 3));
     EXPECT_EQ(lid->LocalPosition(), Vec3(0, 1, 0)) << "children are placed within their parent";
+    cart.SetEuler({0, 90, 0});
+    auto& unloaded = Crate.Make();
+    unloaded.Get<SaveableObject>()->m_SaveInWorldPosition = true;
+    unloaded.Get<SaveableObject>()->Load(loose.Get<SaveableObject>()->Save());
+    EXPECT_LT(Engine::Angle(unloaded.Rotation(), loose.Rotation()), 0.1f) << "the cart isn't there any more";
 
     auto& player = Crate.Make({0, 0, 0});
     player.Get<SaveableObject>()->isPlayer = true;
@@ -338,6 +343,30 @@ TEST_F(SavingTest, SaveAndLoadEventsFireInOrder) {
     Levels().LoadGame();
     Play(1);
     expectHeard({});
+}
+
+TEST_F(SavingTest, NextSceneCanBeRequestedAsSoonAsOneIsLoaded) {
+    LevelEvents::onGameLoaded.Add(nullptr, [] {
+        if (Scenes::ActiveName() == "Elsewhere") Levels().LoadScene("Store");
+    });
+    Levels().LoadScene("Elsewhere");
+    EXPECT_EQ(Levels().LoadingProgress(), 0);
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !Levels().IsLoading(); }, 5));
+    EXPECT_EQ(Levels().LoadingProgress(), 1);
+}
+
+TEST_F(SavingTest, GameCanBeLoadedBeforeTheFirstFrame) {
+    Enter("Store");
+    Find("till").Get<Stock>()->pieces = 7;
+    Save();
+    Restart();
+    Scenes::Add("levels").Add<LevelManager>();
+    int loaded = 0;
+    LevelEvents::onGameLoaded.Add(nullptr, [&] { ++loaded; });
+    Levels().LoadGame();
+    ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
+    EXPECT_EQ(loaded, 1);
+    EXPECT_EQ(Find("till").Get<Stock>()->pieces, 7);
 }
 
 TEST_F(SavingTest, FailedSaveIsReportedAndTheNextSaveWorks) {

@@ -127,6 +127,10 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     EXPECT_EQ(Display::FrameRate(), -1);
     runner->SetVsync(false);
     EXPECT_EQ(Display::FrameRate(), 60) << "the player's limit holds again";
+    runner->enableFps = false;
+    Display::SetFrameRate(25);
+    runner->SetVsync(false);
+    EXPECT_EQ(Display::FrameRate(), 25) << "it isn't a setting";
 
     runner->SetFullscreen(false);
     runner->SetResolution(2);
@@ -312,6 +316,22 @@ TEST_F(SettingsInGameTest, SettingsOpenFromMainAndPauseMenu) {
     Press("settings");
     Press("picture");
     EXPECT_TRUE(IsShown("apply"));
+}
+
+TEST_F(SettingsInGameTest, SaveKeyDoesNotSaveWhileThePlayerChoosesAKey) {
+    Load("MainMenu");
+    Load("Store");
+    WaitForCover();
+    Press("pause");
+    Play(1, 0.1f);
+    Press("settings");
+    Press("keys");
+    Frames(2);
+    Press("change");
+    Engine::Input::FeedKey(Engine::KeyCode::B, true);
+    Frames(1);
+    EXPECT_FALSE(Trekmont::LevelManager::Instance()->IsSaving());
+    EXPECT_TRUE(IsShown("waiting")) << "for a key that isn't fixed";
 }
 
 TEST_F(SettingsTest, ScreenSizeChoiceIsSavedWithoutASettingsRunner) {

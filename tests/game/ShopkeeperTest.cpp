@@ -383,7 +383,7 @@ protected:
     // --- the evening ------------------------------------------------------------------------------------------------
     void CheckBooks() {
         EXPECT_NEAR(Profile().money, money, 0.01);
-        EXPECT_EQ(BookTotal(), std::lround(money) - std::lround(morning));
+        EXPECT_EQ(BookTotal(), Profile().money.Whole() - morning);
         EXPECT_EQ(Paid(), goods);
         EXPECT_EQ(CountedGoods(), goods);
         for (const auto* desk : Scenes::FindAll<CashierController>()) EXPECT_FALSE(desk->HasCustomer());
@@ -477,7 +477,7 @@ TEST_F(ShopkeeperTest, MakesALiving) {
     constexpr int Week = 7;
     for (int day = 1; day <= days && !HasFailure(); ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
-        morning = money;
+        morning = Profile().money.Whole();
         rent = 0;
         Use();
         PayBills();

@@ -135,6 +135,13 @@ TEST_F(StaffTest, WorkerPicksUpProductsFromTheFloor) {
     EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.CarryProductsData().IsEmpty(); }, 200, 0.05f));
 }
 
+TEST_F(StaffTest, WorkerTakesARestAfterAnErrorInHisTask) {
+    ExpectError("task");
+    auto& stocker = Hire(AisleWorker);
+    stocker.customerSpeechBubble = nullptr;  // he wants to say that there is no box
+    EXPECT_TRUE(PlayUntil([&] { return stocker.LastWalkStatus() == AisleWalkStatus::IdlePoint_Rest; }, 5));
+}
+
 TEST_F(StaffTest, PassingWorkerDoesNotBlockThePlayerFromAShelf) {
     Deliver(ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList.front()->productData,
             {0, 0, 2});
@@ -202,6 +209,32 @@ TEST_F(StaffTest, WorkerRestsOnAChairWhenToldTo) {
     stocker.OnInteract(Me());
     EXPECT_TRUE(PlayUntil([&] { return !stocker.CarryProductsData().IsEmpty(); }, 30, 0.05f));
     EXPECT_FALSE(chair.HasWorker());
+}
+
+TEST_F(StaffTest, WorkerDoesNotSitDownOnAChairBehindAWall) {
+    constexpr float Wall = 4.5f;  // between the shop and the storage room
+    Furniture::Chair.Make({Wall - 0.2f, 0, 6.9f}, Engine::FromEuler({0, 90, 0}));
+    auto& stocker = Hire(AisleWorker);
+    stocker.OnInteract(Me());
+    ASSERT_TRUE(PlayUntil([&] { return stocker.Owner().Get<Engine::Animator>()->GetBool("Sit"); }, 60, 0.05f));
+    EXPECT_LT(stocker.Owner().Position().x, Wall) << "he would slide through it";
+}
+
+TEST_F(StaffTest, IdleWorkerMakesRoomForFurniture) {
+    auto& stocker = Hire(AisleWorker);
+    stocker.OnInteract(Me());
+    const auto rests = [&] { return stocker.LastWalkStatus() == AisleWalkStatus::IdlePoint_Rest && !stocker.Target(); };
+    ASSERT_TRUE(PlayUntil(rests, 60, 0.05f));
+    Play(1);
+    const Vec3 place = stocker.Owner().Position();
+    LookAt(place, place + stocker.Owner().Forward() * 1.5f);
+    auto& shelf = *Furniture::ClothesShelf.Make({2, 0, 2}).Get<Placeable>();
+    shelf.StartMove(true);
+    Play(3);
+    Press("Place");
+    EXPECT_TRUE(shelf.IsPlaced());
+    Play(5);
+    EXPECT_GT(glm::distance(stocker.Owner().Position(), shelf.Owner().Position()), 0.5f);
 }
 
 TEST_F(StaffTest, WorkerTurnsBackWhenThePlayerPicksUpTheProductFirst) {

@@ -92,11 +92,11 @@ TEST_F(StoreDayTest, DayReportSettlesBillsAndWagesThenStartsTheNextDay) {
     ReadReport();
     const double settled = 1000 + 300 - 80 - 50 * 1.05 - electricity * 1.05 - 120;
     EXPECT_NEAR(profile.money, settled, 0.01);
-    EXPECT_EQ(Report().newBalanceText->Text(), Engine::FormatDollars(profile.money));
-    const long total = std::lround(profile.money) - 1000;
+    EXPECT_EQ(Report().newBalanceText->Text(), Engine::FormatDollars(profile.money.Whole()));
+    const long total = std::lround(profile.money.Whole()) - 1000;
     EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)))
         << "from yesterday's balance to this one";
-    EXPECT_EQ(Report().lateRentPriceText->Text(), "-$52");
+    EXPECT_EQ(Report().lateRentPriceText->Text(), "-$53");
     EXPECT_FALSE(Bills().HasInvoiceOrRent());
     EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);
 
@@ -234,11 +234,11 @@ TEST_F(StoreDayTest, OverdueRentCostsExactlyFivePercentExtra) {
 TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
     int day = Clock().TotalDays();
     // A large sum reveals rounding errors; leaving the video early costs nothing.
-    for (const auto& [money, staysToTheEnd] : {std::pair{16'777'217.0, true}, {100.0, false}}) {
+    for (const auto& [money, staysToTheEnd] : {std::pair{16'777'217.0, true}, {100.75, false}}) {
         Profile().BeginWith(money);
         PlayToClosingTime();
         ReadReport();
-        EXPECT_EQ(Report().bonusMoneyText->Text(), "+" + Engine::FormatDollars(money));
+        EXPECT_EQ(Report().bonusMoneyText->Text(), "+" + Report().newBalanceText->Text());
         advertiser->grantReward = staysToTheEnd;
         advertiser->closeAtOnce = false;
         const int shown = advertiser->rewardedShown;
@@ -330,6 +330,10 @@ TEST_F(StoreDayTest, ReportShowsFiguresWithSignsAndColours) {
         EXPECT_EQ(label.colour, colour) << text;
     }
     EXPECT_FALSE(report.workersSalaryText->Owner().Parent()->ActiveSelf());
+    Profile().Change(125, MoneyPurpose::Income);
+    Profile().Change(2'400'000'000.0, MoneyPurpose::Savings);  // the balance was doubled on many evenings
+    report.UpdateUI();
+    EXPECT_EQ(report.otherMoneyText->Text(), "+$2,147,483,647") << "the highest figure there is";
     Profile().BeginWith(-250);
     report.UpdateUI();
     EXPECT_EQ(report.newBalanceText->Text(), "-$250");

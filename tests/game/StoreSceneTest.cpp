@@ -29,6 +29,7 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/OfficeUpgrade.h"
@@ -363,6 +364,46 @@ TEST_F(PlayerTest, CustomersCanReachEveryFilledDisplay) {
     }
     for (const auto* display : unreached)
         ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
+}
+
+TEST_F(PlayerTest, CustomersNeitherAppearNorVanishNearAPlayerWhoLooksAlongTheStreet) {
+    constexpr float Far = 20;
+    const Vec3 door{-5.5f, 0.05f, 1.5f};
+    Load("Store");
+    PassWelcome();
+    OpenFor(0);
+    Me().characterMotor->Teleport(door);
+    auto& spawner = Game::ShopFloor::Spawner();
+    std::vector<std::pair<Engine::Ref<Engine::SceneObject>, Vec3>> customers;
+    for (const float side : {10.0f, -10.0f}) {
+        Face(door + Vec3(0, 1.5f, side));
+        Frames(2);
+        for (int i = 0; i < 8; ++i) {
+            ASSERT_TRUE(spawner.TrySpawnNewCustomer());
+            auto& customer = spawner.SpawnedCustomerList().back()->Owner();
+            EXPECT_FALSE(ExtensionMethods::IsSeenAt(customer.Position())) << customer.Position().z;
+            customers.emplace_back(customer, customer.Position());
+        }
+    }
+    auto& barrier = Game::ShopFloor::AddObstacle(Engine::Scenes::Add("barrier"), {4, 1, 0.5f});
+    barrier.SetPosition({-6, 0, 12});
+    Engine::Navigation::UpdateNow();
+    for (int i = 0; i < 8; ++i)
+        EXPECT_TRUE(spawner.TrySpawnNewCustomer()) << "from the other side, though the player sees it";
+    barrier.Destroy();
+    Engine::Navigation::UpdateNow();
+
+    Game::VelmoraController::Instance->marketOpenStatus = Game::MarketOpenStatus::Close;  // they turn back
+    const auto everybodyHasLeft = [&] {
+        std::erase_if(customers, [&](auto& one) {
+            auto& [customer, place] = one;
+            if (customer) place = customer->Position();
+            else EXPECT_TRUE(!ExtensionMethods::IsSeenAt(place) || glm::distance(place, door) > Far) << place.z;
+            return !customer;
+        });
+        return customers.empty();
+    };
+    EXPECT_TRUE(PlayUntil(everybodyHasLeft, 60, 0.05f));
 }
 
 TEST_F(PlayerTest, CustomersCanStillReachAShelfBehindAPlant) {

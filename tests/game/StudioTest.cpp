@@ -9,6 +9,7 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Customer/CustomerHands.h"
@@ -16,11 +17,14 @@
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/PaintingHand.h"
 #include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
+#include "store/UI/ProductPaint/ProductPaintUIManager.h"
+#include "store/UI/ProductPaint/StickerTemplate.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game::ProductPaint {
@@ -197,6 +201,26 @@ TEST_F(StudioPictureTest, CustomerBuysThePaintedShirtAndCarriesItInThePaintedBag
     EXPECT_TRUE(PlayUntil([&] { return !customer; }, 60));
 }
 
+TEST_F(StudioTest, EraserUncoversTheBlackPaperOfABagThatWasBought) {
+    SitDownAtTheComputer();
+    Profile().level = 30;
+    Profile().BeginWith(1000);
+    Open("Store manager");
+    for (const char* tool : {"Brush", "Eraser"}) {
+        Press("shopping bag");
+        Play(1);
+        EXPECT_EQ(Engine::Scenes::FindObject("turned")->Get<Engine::Slider>()->Value(), -20) << "not from the front";
+        Choose(tool);
+        Draw({Chest - Vec2(0.1f, 0), Chest + Vec2(0.1f, 0.1f)});
+        Press("buy");
+        Play(1);
+    }
+    const auto bag = ProductPaintsManager::Instance->GetDesignedBag()->material->texture->Pixels();
+    int white = 0;
+    for (std::size_t i = 0; i < bag.size(); i += 4) white += bag[i + 2] > 200;
+    EXPECT_EQ(white, 0);
+}
+
 TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
     Enter();
     Choose("Brush");
@@ -257,6 +281,23 @@ TEST_F(StudioTest, ClosingTheWindowAsksAboutThePaintingFirst) {
     EXPECT_FALSE(Trekmont::LevelManager::Instance()->HasUnsavedWork()) << "closed again without an answer";
 }
 
+TEST_F(StudioTest, GemButtonIsBackAfterThePlayerLeftTheGameFromTheStudio) {
+    Enter();
+    Play(2);
+    Engine::Application::Close(true);
+    for (const char* button : {"close leave question", "main menu", "don't save"}) {
+        Play(0.5f);
+        Press(button);
+    }
+    ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "MainMenu"; }, 5));
+    WaitForCover();
+    Trekmont::LevelManager::Instance()->LoadScene("Store");
+    ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "Store"; }, 5));
+    PassWelcome();
+    Press("exchange gems");
+    EXPECT_TRUE(IsShown("gem exchange"));
+}
+
 TEST_F(StudioTest, UndoRevertsPaintingStrokeByStroke) {
     Enter();
     Choose("Brush");
@@ -298,6 +339,14 @@ TEST_F(StudioTest, UndoRevertsPaintingStrokeByStroke) {
 
     for (int i = 0; i < 3; ++i) Draw({Chest, Chest + Vec2(0.02f * static_cast<float>(i), 0.1f)});
     const auto lines = Painted();
+    Press("Import");
+    Frames(1);
+    undoKeys(true);
+    Play(1);
+    undoKeys(false);
+    EXPECT_EQ(Painted(), lines) << "the keys are for the files now";
+    Press("give up");
+    Frames(1);
     Press("leave");
     Frames(1);
     undoKeys(true);
@@ -307,6 +356,54 @@ TEST_F(StudioTest, UndoRevertsPaintingStrokeByStroke) {
     Play(1);
     EXPECT_TRUE(IsClear()) << "held on, the keys take back everything";
     undoKeys(false);
+}
+
+TEST_F(StudioTest, StickerSlidersLeaveAnImportedDesignAlone) {
+    Enter();
+    Choose("Stickers");
+    Draw({Chest});
+    Studio().LoadModelTexture(Engine::Texture(2, 2, Engine::Bytes(16, 200)));  // from the player's file
+    const auto imported = Painted();
+    Studio().hand->SetSticker({Studio().hand->Sticker().picture, 0.2f, 45});
+    EXPECT_EQ(Painted(), imported);
+    Press("Undo");
+    Press("Undo");
+    EXPECT_TRUE(IsClear());
+}
+
+TEST_F(StudioTest, ChosenStickerStaysWhenAnotherToolWasUsed) {
+    Enter();
+    Choose("Stickers");
+    const auto sticker = [] { return Studio().hand->Sticker().picture; };
+    const auto first = sticker();
+    Engine::Scenes::FindAll<UI::StickerTemplate>()[2]->button->Click();
+    const auto chosen = sticker();
+    ASSERT_NE(chosen, first);
+    Choose("Brush");
+    Choose("Stickers");
+    EXPECT_EQ(sticker(), chosen);
+}
+
+TEST_F(StudioTest, RemovedStickersCanNoLongerBeStuckOn) {
+    const auto own = [] { return ProductPaintsManager::Instance->paintDatasHolder; };
+    Enter();
+    for (int i = 0; i < 2; ++i)
+        own()->AddNewImportedSticker(PaintedPicture(Engine::Texture(2, 2, Engine::Bytes(16, 200))));
+    Choose("Stickers");
+    Press("My own");
+    Frames(2);
+    const auto remove = [this] {
+        const auto& button = *Engine::Scenes::FindFirst<UI::StickerTemplate>()->removeButton;
+        Tap(button.Owner().Get<Engine::Rect>()->ScreenPosition());
+    };
+    remove();
+    remove();
+    ASSERT_EQ(own()->importedStickers.size(), 1u) << "a double click";
+    Play(0.5f);
+    remove();
+    ASSERT_TRUE(own()->importedStickers.empty());
+    Draw({Chest});
+    EXPECT_TRUE(IsClear());
 }
 
 TEST_F(StudioTest, WritesThePictureAsTextAndReadsItAgain) {
@@ -340,6 +437,39 @@ TEST_F(StudioTest, ModelTurnsWhenDraggedBesideAndZoomsWithTwoFingers) {
     Touch(2, Chest + Vec2(0.05f, 0), false);
     EXPECT_TRUE(IsClear());
     EXPECT_GT(Studio().hand->Zoom(), 2);
+
+    Touch(1, Chest);
+    Touch(1, Chest + Vec2(0.1f, 0));
+    Touch(2, Chest - Vec2(0.05f, 0));
+    const auto before = turntable.LocalRotation();
+    Touch(1, Chest + Vec2(0.101f, 0));
+    EXPECT_LT(Engine::Angle(before, turntable.LocalRotation()), 2) << "the view goes on from where the fingers are";
+    Touch(1, Chest, false);
+    Touch(2, Chest, false);
+}
+
+class StudioInNarrowWindowTest : public StudioTest {
+protected:
+    StudioInNarrowWindowTest() {
+        width = 960;
+        height = 1080;
+    }
+};
+
+TEST_F(StudioInNarrowWindowTest, SleevesAreNotHiddenBehindTheOptions) {
+    Enter();
+    Press("Women");  // has one hand on her hip
+    Press("start");
+    Play(2);
+    const auto& screen = *Engine::Scenes::FindFirst<UI::ProductPaintUIManager>();
+    const auto& cloth = Engine::Scenes::FindFirst<PaintSceneManken>()->SelectedModel()->Renderer();
+    const auto bounds = cloth.mesh->bounds;
+    for (const float side : {bounds.min.x, bounds.max.x}) {
+        const auto sleeve = cloth.Owner().PointToWorld({side, bounds.Centre().y, 0});
+        const float x = Engine::Camera::WorldToScreen(sleeve).value().x;
+        EXPECT_GT(x, Trekmont::UISystem::AreaOnScreen(*screen.rail->Get<Engine::Rect>()).max.x);
+        EXPECT_LT(x, Trekmont::UISystem::AreaOnScreen(*screen.panel->Get<Engine::Rect>()).min.x);
+    }
 }
 
 TEST_F(StudioTest, PaintingStartsBlankWhenAnotherGarmentIsChosen) {
@@ -360,6 +490,24 @@ TEST_F(StudioTest, PaintingStartsBlankWhenAnotherGarmentIsChosen) {
     EXPECT_TRUE(IsClear());
     Press("Men");
     EXPECT_EQ(worn(), PersonType::Man);
+
+    Press("Women");
+    Press("start");
+    Choose("Brush");
+    Draw({Chest});
+    Choose("Garment");
+    const auto painted = Painted();
+    for (const char* answer : {"go on painting", "throw it away"}) {
+        EXPECT_EQ(worn(), PersonType::Woman);
+        EXPECT_EQ(Painted(), painted);
+        Press("Men");
+        Frames(1);
+        Press(answer);
+        Frames(1);
+    }
+    EXPECT_EQ(worn(), PersonType::Man);
+    EXPECT_TRUE(IsClear());
+    EXPECT_TRUE(Studio().IsActive());
 
     Profile().BeginWith(99);
     Press("buy");

@@ -45,8 +45,8 @@ protected:
             EXPECT_LT(std::abs(object.Position().y - 1.1f), 1.2f) << object.name;
         }
     }
-    /// From the rounded balance that players see.
-    int WholeSales() const { return static_cast<int>(std::round(Profile().money) - std::round(morning)); }
+    /// From the balance that players see.
+    int WholeSales() const { return static_cast<int>(Profile().money.Whole() - std::floor(morning)); }
     /// The scene, the stock counter, the report and the balance must agree.
     void CheckAccounts() {
         EXPECT_EQ(Goods(), expected);
@@ -175,7 +175,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
     EXPECT_EQ(report.totalSaledPriceText->Text(), "+" + Engine::FormatDollars(WholeSales()));
-    EXPECT_EQ(report.newBalanceText->Text(), Engine::FormatDollars(money));
+    EXPECT_EQ(report.newBalanceText->Text(), Engine::FormatDollars(Profile().money.Whole()));
     CheckAccounts();
     const Vec3 evening = Me().Owner().Position();
     Press("start next day");
@@ -183,7 +183,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     Play(3);
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
     EXPECT_LT(glm::distance(Me().Owner().Position(), evening), 0.5f) << "he stays where he is";
-    morning = money;
+    morning = Profile().money;
     CheckAccounts();
     CheckLooseGoods();
 }

@@ -160,6 +160,21 @@ TEST_F(TutorialTest, GoodbyeWaitsUntilTheNextDayBegins) {
     EXPECT_EQ(Engine::Time::Scale(), 1);
 }
 
+TEST_F(TutorialTest, GoodbyeWaitsUntilThePlayerSeesAContinuedGame) {
+    LearnBy(ProductBarcodeScanned);
+    PassWelcome();
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    FinishSaving();
+    levels.LoadGame();
+    ASSERT_TRUE(PlayUntil([&] { return levels.IsLoading(); }, 1));
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 5));
+    Do(ProductBarcodeScanned);  // as if done by a cashier
+    WaitForCover();
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("goodbye"); }, 1));
+    Press("goodbye button");
+}
+
 TEST_F(TutorialTest, TutorialCoversNeitherTheAmountNorTheDoorSign) {
     PassWelcome();
     auto& player = *Trekmont::Player::LocalPlayer();

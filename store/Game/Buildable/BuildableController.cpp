@@ -58,17 +58,17 @@ bool BuildableController::CanInput() const {
 }
 
 void BuildableController::StartBuildMove(Placeable& placeable) {
-    constexpr float Step = 15;
+    constexpr float Step = 15, Imprecision = 0.01f;
     auto& object = placeable.Owner();
     F_ButtonLastDowntime = Engine::Time::Now();
     buildableObject = placeable;
     isNotBuildable = true;  // until a place was looked at
     refusal = PlaceValidator::NotHere;
     buildObjectMovePosition = object.Position();
-    const float heading = object.LocalEuler().y;
+    const float heading = std::floor((object.LocalEuler().y + Imprecision) / Step) * Step;
     const auto* view = Character() ? Character()->ViewTransform() : nullptr;
     const bool isNew = view && !placeable.HasLastPosition();
-    TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
+    TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading, 0}));
     beginning = {};
     if (view && placeable.HasLastPosition()) beginning = {PointAhead(*view), aim};
     OnPlaceableObjectMoveStart(placeable);

@@ -13,7 +13,7 @@ void CanBePutStandPlaceable::OnEnable() {
 
 void CanBePutStandPlaceable::Resume(Trekmont::LoadStep step) {
     Placeable::Resume(step);
-    if (step == Trekmont::LoadStep::Goods) CheckConnectedPlace();
+    if (step == Trekmont::LoadStep::Goods && !BuildingMoveActive()) CheckConnectedPlace();
 }
 
 void CanBePutStandPlaceable::StartMove(bool resetLastPosition) {

@@ -12,6 +12,8 @@
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Office/Doorway.h"
 #include "store/Game/Office/MarketOpenSign.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
 
 namespace Velmora::Game {
 
@@ -23,7 +25,7 @@ constexpr const char* InTheWay = "InTheWay";
 
 bool IsServedFrom(const Engine::Collider* place) {
     const auto* counter = place->Owner().GetInParents<Placeable>();
-    return counter && counter->spaceBehind.Get() == place;
+    return counter && counter->spaceBehind && &counter->spaceBehind->Owner() == &place->Owner();
 }
 
 /// Includes the place where people stand to open the shop.
@@ -55,8 +57,21 @@ const char* PlaceValidator::ReasonAgainst() const {
 }
 
 bool PlaceValidator::CheckHitObstacles() const {
-    return std::ranges::any_of(piece.BoxColliders(),
-                               [this](const auto& box) { return box && IsTaken(*box, obstacles); });
+    return std::ranges::any_of(piece.BoxColliders(), [this](const auto& box) {
+        return box && (IsTaken(*box, obstacles) || StandsInProducts(*box));
+    });
+}
+
+bool PlaceValidator::StandsInProducts(const Engine::BoxCollider& box) const {
+    constexpr float OnGround = 0.01f;  // a pile may be very low
+    constexpr auto Products = Engine::MaskOf(Engine::Layers::Product, Engine::Layers::Display);
+    return std::ranges::any_of(ThingsIn(box, Products, OnGround), [this](const Engine::Collider* other) {
+        const auto& object = other->Owner();
+        if (const auto* product = object.Get<ProductsInfo>()) return product->Place() == ProductPlace::Pile;
+        const auto* slot = object.Get<PlaceableInteractInfo>();
+        if (!slot || !slot->TopProduct()) return false;
+        return slot->hasPose || (below && object.IsBelow(*below));  // hanging clothes are wider than their rail
+    });
 }
 
 /// People make way, and the player himself often stands there.
@@ -73,10 +88,10 @@ bool PlaceValidator::ReachesInto(bool (*isSuch)(const Engine::Collider*)) const 
     });
 }
 
-std::vector<Engine::Collider*> PlaceValidator::ThingsIn(const Engine::BoxCollider& box,
-                                                        Engine::LayerMask layers) const {
+std::vector<Engine::Collider*> PlaceValidator::ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers,
+                                                        float from) const {
     const auto& part = box.Owner();
-    const Vec3 middle = part.PointToWorld(box.Centre()) + Vec3(0, AboveGround, 0);
+    const Vec3 middle = part.PointToWorld(box.Centre()) + Vec3(0, from, 0);
     const Vec3 half = box.Size() * part.WorldScale() * 0.5f;
     auto overlayBoxColliders =
         Engine::Physics::OverlapBox(middle, half, part.Rotation(), layers, Engine::Triggers::Hit);

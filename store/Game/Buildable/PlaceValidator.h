@@ -36,11 +36,15 @@ public:
 
 private:
     bool CheckHitObstacles() const;
+    /// Whether it would stand in products on the table below, in hanging clothes, or in a pile that the player has set
+    /// down.
+    bool StandsInProducts(const Engine::BoxCollider& box) const;
     bool HasSpaceBehind() const;
     /// Whether it overlaps a place, such as a trigger, that has to stay free.
     bool ReachesInto(bool (*isSuch)(const Engine::Collider*)) const;
     /// What overlaps a box of the piece and doesn't belong to it, including triggers.
-    std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers) const;
+    std::vector<Engine::Collider*> ThingsIn(const Engine::BoxCollider& box, Engine::LayerMask layers,
+                                            float from = AboveGround) const;
     bool IsTaken(const Engine::BoxCollider& box, Engine::LayerMask by) const;
 };
 

@@ -31,7 +31,8 @@ std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
     auto boxes = Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
     // The collider of a paintable area is on only while the roller is carried.
     std::erase_if(boxes, [this](const Engine::BoxCollider* box) {
-        return box == spaceBehind || box->Owner().Get<PaintableArea>() != nullptr;
+        const bool isKeptFree = spaceBehind && &box->Owner() == &spaceBehind->Owner();
+        return isKeptFree || box->Owner().Get<PaintableArea>() != nullptr;
     });
     return boxes;
 }

@@ -18,7 +18,7 @@ using Engine::Tween;
 
 void Carryable::OnWake() {
     auto& object = Owner();
-    startScale = object.LocalScale();
+    startScale = (carryScaleModel ? *carryScaleModel : object).LocalScale();
     rigidBody = object.Get<Engine::Rigidbody>();
     for (auto* collider : object.GetAllInChildren<Engine::Collider>()) colliders.push_back(collider);
     placeable = object.Get<Placeable>();

@@ -37,6 +37,7 @@ public:
     bool scaleInCarry = false;
     Engine::Vec3 carryScale{1};
     Engine::Ref<Engine::SceneObject> carryScaleModel;
+    Engine::Vec3 startScale{1};  // its scale outside the hands: the one it wakes with
     Trekmont::SoundPlayer carrySound;
     Trekmont::SoundPlayer throwSound;
     float moveCarryPointDuration = 0.2f;
@@ -83,7 +84,6 @@ private:
 
     std::vector<Engine::Ref<Engine::Collider>> colliders;
     Engine::Ref<Engine::Rigidbody> rigidBody;
-    Engine::Vec3 startScale{1};  // the original scale of `carryScaleModel`
     bool isCurrentlyMoving = false;
 };
 

@@ -10,6 +10,7 @@
 #include "engine/scene/Time.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerMemory.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
@@ -140,6 +141,10 @@ void CustomerShop::GiveUpWay() {
 
 void CustomerShop::OnFrame() {
     if (IsTurnedAwayAtTheDoor()) Leave();
+    const bool isRoomTakenAway = currentFittingRoom && !currentFittingRoom->HasCustomer;
+    if (walkStatus != GoingToFittingRoom || !isRoomTakenAway) return;
+    LeaveFittingRoom();
+    UpdateMovementStatus();
 }
 
 bool CustomerShop::IsTurnedAwayAtTheDoor() const {
@@ -438,7 +443,15 @@ void CustomerShop::TakeCartMoney() {
     });
 }
 
+/// If the player would see him vanish, he first walks on to the end of the street.
 Sequence CustomerShop::GoHome() {
+    if (custoemerSpawnerShop && ExtensionMethods::IsSeenAt(Owner().Position())) {
+        auto& end = custoemerSpawnerShop->EndOfStreet(*exitPoint);
+        if (exitPoint != &end && VelmoraController::Instance->PointWalkable(Owner(), end)) {
+            exitPoint = end;
+            co_return Leave();
+        }
+    }
     Destroy();
     co_return;
 }

@@ -2,17 +2,20 @@
 
 #include <algorithm>
 #include <array>
+#include <functional>
 #include <limits>
 #include <span>
 #include <string_view>
 
 #include "engine/core/Random.h"
 #include "engine/input/KeyCode.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -86,6 +89,13 @@ int Today() {
     return worldManager ? worldManager->TotalDays() : 0;
 }
 
+/// Nobody appears before the player's eyes. If he sees the whole street, they come from far away.
+float HowHidden(const Engine::Ref<Engine::SceneObject>& point) {
+    const Engine::Vec3 place = point->Position();
+    if (!ExtensionMethods::IsSeenAt(place)) return std::numeric_limits<float>::max();
+    return glm::distance(place, Engine::Camera::Main()->Owner().Position());
+}
+
 template <class Products>
 bool Has(const Products& products, std::string_view specialId) {
     return std::ranges::any_of(products, [&](auto* product) { return product->specialId == specialId; });
@@ -131,7 +141,7 @@ void CustomerSpawnerShop::OnFrame() {
 bool CustomerSpawnerShop::TrySpawnNewCustomer() {
     auto* point = GetSpawnPoint();
     const auto* figure = GetCustomerPrefab();
-    if (!point || !figure || !VelmoraController::Instance->GetShelfRandom(*point)) return false;
+    if (!point || !figure) return false;
     auto* customer = figure->Make(point->Position(), point->Rotation()).Get<CustomerShop>();
     VelmoraReports::AddTotalCustomerCount();
     Welcome(*customer);
@@ -152,8 +162,23 @@ Engine::SceneObject* CustomerSpawnerShop::GetSpawnPoint() {
     } else {
         ++spawnPointIndex;
     }
-    const auto& point = spawnPoints[index % spawnPoints.size()];
-    return point ? point.Get() : spawnPoints.front().Get();
+    auto points = spawnPoints;
+    std::ranges::rotate(points, points.begin() + static_cast<std::ptrdiff_t>(index % points.size()));
+    std::ranges::stable_sort(points, std::greater(), HowHidden);
+    auto& shop = *VelmoraController::Instance;
+    // Furniture may shut out one end of the pavement. Customers then come from the other.
+    Engine::SceneObject* shutOut = nullptr;
+    for (const auto& point : points) {
+        if (shutOut && shop.PointWalkable(*shutOut, *point)) continue;  // at the same end
+        if (shop.GetShelfRandom(*point)) return point.Get();
+        shutOut = point.Get();
+    }
+    return nullptr;
+}
+
+Engine::SceneObject& CustomerSpawnerShop::EndOfStreet(const Engine::SceneObject& exit) const {
+    const auto farOut = [&](const auto& point) { return glm::dot(point->Position(), exit.Position()); };
+    return **std::ranges::max_element(spawnPoints, {}, farOut);
 }
 
 const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {

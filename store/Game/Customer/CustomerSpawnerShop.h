@@ -22,6 +22,8 @@ public:
     const std::vector<Engine::Ref<CustomerShop>>& SpawnedCustomerList() const { return spawnedCustomerList; }
     /// Adds a customer from a saved game.
     void Welcome(CustomerShop& customer);
+    /// The last point on the side of that exit.
+    Engine::SceneObject& EndOfStreet(const Engine::SceneObject& exit) const;
     /// He has left.
     void Forget(const CustomerShop& customer);
 

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
@@ -17,6 +19,8 @@
 namespace Velmora::Game {
 
 using Engine::Tween;
+
+constexpr float DoorSwings = 0.5f;  // seconds
 
 void FittingRoom::OnWake() {
     placeable = Owner().Get<Placeable>();
@@ -43,6 +47,7 @@ void FittingRoom::AddFittingRoomsToList() {
 }
 
 void FittingRoom::RemoveFittingRoomFromList() {
+    HasCustomer = false;
     if (auto* shop = VelmoraController::Instance.Get()) shop->RemoveFittingRoom(*this);
 }
 
@@ -69,7 +74,23 @@ void FittingRoom::MoveCurtain(float width) {
 }
 
 void FittingRoom::MoveDoor(float angle) {
-    Tween::RotateLocal(*door, Engine::FromEuler({0, angle, 0}), 0.5f).SetEase(Engine::Ease::SineInOut);
+    Tween::RotateLocal(*door, Engine::FromEuler({0, angle, 0}), DoorSwings).SetEase(Engine::Ease::SineInOut);
+    if (!doorBody) return;
+    if (isOpen) doorBody->SetActive(false);
+    else StartSequence(ShutDoor());
+}
+
+Engine::Sequence FittingRoom::ShutDoor() {
+    co_await Engine::Seconds(DoorSwings);
+    co_await Engine::Until([this] { return isOpen || !IsPlayerWithin(); });
+    doorBody->SetActive(!isOpen);
+}
+
+bool FittingRoom::IsPlayerWithin() const {
+    constexpr Engine::Vec3 Middle{0, 1, 0}, Half{0.6f, 0.9f, 0.62f};
+    return !Engine::Physics::OverlapBox(Owner().PointToWorld(Middle), Half, Owner().Rotation(),
+                                        Engine::MaskOf(Engine::Layers::Player))
+                .empty();
 }
 
 void FittingRoom::AddDressFittingRoom(const Engine::Template& garment) {

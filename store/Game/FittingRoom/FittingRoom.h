@@ -25,6 +25,8 @@ public:
 
     OpenType openType = OpenType::Curtain;
     Engine::Ref<Engine::SceneObject> door;  // the hinge; if not set, the child of that name
+    /// Makes the closed door solid. It is switched off otherwise.
+    Engine::Ref<Engine::SceneObject> doorBody;
     /// The curtain opens by getting narrower, so that its folds stay together.
     Engine::Ref<Engine::SceneObject> curtainSkinned;
     float curtainOpenWidth = 0.32f;  // of its full width
@@ -32,7 +34,7 @@ public:
     static constexpr float OpenAngle = -15, ClosedAngle = 90;  // of the door
     Trekmont::SoundPlayer moveSound;
 
-    /// A customer is in it, or on the way.
+    /// A customer is in it, or on the way. He turns back if the room is moved before he is there.
     bool HasCustomer = false;
 
     /// Nobody else can use the room while the curtain or door is closed.
@@ -62,6 +64,9 @@ private:
     void OpenDoor() { MoveDoor(OpenAngle); }
     void CloseDoor() { MoveDoor(ClosedAngle); }
     void MoveDoor(float angle);
+    /// Waits until the player is out: he would be shut in.
+    Engine::Sequence ShutDoor();
+    bool IsPlayerWithin() const;
 
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Trekmont::Interactable> interactable;

@@ -24,7 +24,7 @@ void MusicManager::OnWake() {
 }
 
 void MusicManager::OnFrame() {
-    if (!musicPlaying || speakerAudioSources.empty()) return;
+    if (!musicPlaying || speakerAudioSources.empty() || !currentMusic || !currentMusic->musicClip) return;
     if (speakerAudioSources.front()->Time() >= currentMusic->musicClip->Length()) PlayNextMusic();
 }
 

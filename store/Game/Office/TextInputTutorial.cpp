@@ -18,6 +18,7 @@ void TextInputTutorial::OnWake() {
         TextElement->SetText(text);
         ShowFull();
     });
+    if (!Caret) return;
     usual = Caret->GetInChildren<Engine::MeshRenderer>()->OwnMaterial().tint;
     Caret->SetActive(false);
 }
@@ -29,6 +30,7 @@ void TextInputTutorial::SetText(std::string_view text) {
 }
 
 void TextInputTutorial::ShowFull() {
+    if (!Caret) return;
     const bool isFull = Engine::Utf8::Count(field->Text()) >= maxCharacterCount;
     Caret->GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)->OwnMaterial().tint =
         isFull ? Engine::Theme::GetColour("danger") : usual;
@@ -36,7 +38,7 @@ void TextInputTutorial::ShowFull() {
 
 void TextInputTutorial::SetAcceptInput(bool value) {
     AccpetInput = value;
-    Caret->SetActive(value);
+    if (Caret) Caret->SetActive(value);
     if (value) SetText(TextElement->Text());
     else if (field->HasFocus()) Engine::Control::ClearFocus();
 }
@@ -54,6 +56,7 @@ void TextInputTutorial::OnLateFrame() {
 }
 
 void TextInputTutorial::UpdateCaretPoisiton() {
+    if (!Caret) return;
     Caret->SetPosition(TextElement->CaretPlace(CaretPosition()));
     Caret->SetLocalScale({1, TextElement->ShownSize(), 1});
 }

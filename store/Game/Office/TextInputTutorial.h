@@ -17,7 +17,7 @@ namespace Velmora::Game {
 class TextInputTutorial : public Engine::Component {
 public:
     Engine::Ref<Engine::SolidText> TextElement;
-    Engine::Ref<Engine::SceneObject> Caret;
+    Engine::Ref<Engine::SceneObject> Caret;  // may be none
     Engine::Ref<Engine::InputField> field;
     int maxCharacterCount = 10;
 

@@ -5,8 +5,6 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
-#include "engine/physics/Layers.h"
-#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
@@ -22,14 +20,6 @@
 
 namespace Velmora::Game {
 namespace {
-
-/// The points of furniture at a wall may be in the next room, or in the street.
-bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& point) {
-    const Engine::Vec3 eye = point.Position() + Engine::Up;
-    const Engine::Vec3 way = slot.Owner().Position() - eye;
-    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall);
-    return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
-}
 
 /// Where people actually stand: something else may be on the point itself.
 Engine::Vec3 StandingPlace(const Engine::SceneObject& point) {
@@ -92,7 +82,7 @@ bool VelmoraController::PointWalkable(Person& customer, const Engine::SceneObjec
 }
 
 bool VelmoraController::CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point) {
-    return !IsBehindWall(slot, point) && PointWalkable(person, point);
+    return !ExtensionMethods::IsBehindWall(slot.Owner(), point) && PointWalkable(person, point);
 }
 
 std::function<bool(const Engine::SceneObject&)> VelmoraController::IsTaken(Person& person) const {

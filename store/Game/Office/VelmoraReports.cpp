@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/core/Math.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
@@ -73,9 +74,10 @@ DaySettlement VelmoraReports::Settle() {
                       .lateInvoices = today(LateInvoices),
                       .salaries = today(Salaries),
                       .hiring = today(Wages)};
+    double all = 0;  // may be more than an integer holds
     for (int purpose = 0; purpose < static_cast<int>(MoneyPurpose::Count); ++purpose)
-        day.others += today(static_cast<MoneyPurpose>(purpose));
-    day.others -= day.Total() + day.hiring;
+        all += today(static_cast<MoneyPurpose>(purpose));
+    day.others = Engine::ToInt(all - day.Total() - day.hiring);
     return day;
 }
 

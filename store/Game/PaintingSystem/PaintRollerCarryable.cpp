@@ -16,7 +16,7 @@ void PaintRollerCarryable::Carry(Trekmont::ICharacter& character) {
     Carryable::Carry(character);
     if (!IsCurrentlyMoving()) return;
     constexpr float AcrossTheRoom = 6;  // reaches past all furniture
-    character.GetModule<Trekmont::IInteractionHandler>()->SetRayDistance(
+    character.Module<Trekmont::IInteractionHandler>().SetRayDistance(
         AcrossTheRoom, Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground));
     OnPaintRollerCarryStarted();
 }

@@ -37,7 +37,8 @@ void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
 }
 
 /// Across the rail, as there are hangers and posts along it; first to the front, as there may be a wall behind.
-Sequence Swing(Ref<Engine::SceneObject> hanger) {
+Sequence Swing(Ref<Engine::SceneObject> hanger, Ref<ProductsInfo> product) {
+    const auto isHung = [&] { return product && product->Owner().Parent() == hanger.Get(); };
     co_await Seconds(0.2f);
     using Engine::Random;
     const float angles[] = {static_cast<float>(Random::Range(20, 40)),
@@ -53,11 +54,14 @@ Sequence Swing(Ref<Engine::SceneObject> hanger) {
         auto euler = hanger->LocalEuler();
         euler.x = -angle;
         const auto target = Engine::FromEuler(euler);
-        for (float t = 0; t < 1; t += StepsPerSecond * Engine::Time::Delta()) {
+        for (float t = 0; t < 1 && isHung(); t += StepsPerSecond * Engine::Time::Delta()) {
             hanger->SetLocalRotation(glm::slerp(start, target, t * t * (3 - 2 * t)));
             co_await Engine::NextFrame();
         }
     }
+    auto euler = hanger->LocalEuler();
+    euler.x = 0;  // also for the next garment, if this one was taken off meanwhile
+    hanger->SetLocalEuler(euler);
 }
 
 Sequence Settle(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, float delay) {
@@ -68,26 +72,32 @@ Sequence Settle(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, floa
     object.SetLocalEuler(Vec3(0));
     const auto& display = *slot->placeableAreaController;
     display.Rule().Show(*slot, *product);
-    if (display.placeableAreaPropertyData.hasHanger) slot->StartSequence(Swing(object.Parent()));
+    if (display.placeableAreaPropertyData.hasHanger) slot->StartSequence(Swing(object.Parent(), product));
 }
 
-/// Piles and rows. The label shows the first product, and stays when all are gone.
+/// Piles and rows. The label shows the first product, and stays when all are gone. Shoes stay in their boxes; the
+/// lowest pair stands beside its box.
 class Shelf : public DisplayRule {
 public:
     PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
         return IsHat(product) && aimed.hasPose ? nullptr : &aimed;
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        slot.StartSequence(Settle(slot, product, 0.1f));
+        if (product.shoesController) product.shoesController->ShoesMoveToShoesShelf(slot);
+        else slot.StartSequence(Settle(slot, product, 0.1f));
     }
     void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (product.shoesController) {
+            const auto above = std::ranges::find(slot.ProductsInfoList(), &product) - slot.ProductsInfoList().begin();
+            return product.shoesController->LoadShoesToShoesShelf(static_cast<int>(above));
+        }
         slot.ProductsSetBlendShape(product);
         product.ShowPacket(false);
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         if (slot.ProductsInfoList().size() == 1 && slot.Holds(product)) {
             Label(slot, product);
-            if (!slot.hasPose) slot.Stack(product.Product().height);
+            if (!slot.hasPose || IsHat(product.Product())) slot.Stack(product.Product().height);
         }
         if (auto* reach = slot.Owner().Get<PileAimCollider>()) reach->Fit(slot);
     }
@@ -111,18 +121,10 @@ public:
     }
 };
 
-/// For shoe boxes; the lowest pair stands beside its box.
 class ShoeShelf : public Shelf {
 public:
     PlaceableInteractInfo* SlotFor(const ProductData& product, PlaceableInteractInfo& aimed) const override {
         return product.productsLocation == ProductsLocation::Shoes ? &aimed : nullptr;
-    }
-    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        product.shoesController->ShoesMoveToShoesShelf(slot);
-    }
-    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        const auto above = std::ranges::find(slot.ProductsInfoList(), &product) - slot.ProductsInfoList().begin();
-        product.shoesController->LoadShoesToShoesShelf(static_cast<int>(above));
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         if (slot.ProductsInfoList().size() == 1 && slot.Holds(product)) Label(slot, product);

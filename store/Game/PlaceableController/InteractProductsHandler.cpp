@@ -6,6 +6,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Input/Focus.h"
@@ -63,6 +64,7 @@ void InteractProductsHandler::MakeTray() {
     currentCarryObj = tray.Get<Carryable>();
     productsHandlerInfo = tray.Get<ProductsHandlerInfo>();
     stack.productsPoint = productsHandlerInfo->productsStartPoint;
+    currentCarryObj->playerActionType = Trekmont::Focus::Mode::ProductCarrying;
     currentCarryObj->Carry(*Character());
     tray.SetLocalPosition(Vec3(0));
     tray.SetLocalEuler(currentCarryObj->carryMoveLocalEuler);
@@ -80,7 +82,7 @@ void InteractProductsHandler::GetProducts(ProductsInfo& product) {
 }
 
 void InteractProductsHandler::TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo&) {
-    if (waitPlaceChecker) return;
+    if (Engine::Time::Now() < takesAgainAt) return;
     if (!Fits(product)) return UI::Refusal::Say(HandsFull);
     if (!CurrentProduct()) StartFillable();
     PutOnTop(product);
@@ -98,7 +100,7 @@ void InteractProductsHandler::FillPlaceableandCarryable(ProductsInfo& product, P
 
 void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product,
                                                                       PlaceableAreaController& box) {
-    if (!waitPlaceChecker) FillPlaceableandCarryable(product, box);
+    if (Engine::Time::Now() >= takesAgainAt) FillPlaceableandCarryable(product, box);
 }
 
 // --- giving away --------------------------------------------------------------------------------------------------
@@ -106,8 +108,8 @@ void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsIn
 void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) {
     auto* product = CurrentProduct();
     if (!product) return;
-    waitPlaceChecker = true;
-    After(0.5f, [this] { waitPlaceChecker = false; });
+    constexpr float Pause = 0.5f;
+    takesAgainAt = Engine::Time::Now() + Pause;
     if (const auto* refusal = area.Take(*product, slot)) return UI::Refusal::Say(refusal);
     MoveProductsToPlaceableArea();
     constexpr auto Shelves = PlaceableType::Shelf | PlaceableType::Shoes | PlaceableType::Hat;
@@ -198,10 +200,11 @@ void InteractProductsHandler::BeginSettingDown() {
     const float width = column.LocalScale().x, height = stack.Height() + Above;
     column.SetLocalScale({width, height, width});
     column.SetLocalPosition({0, height / 2, 0});
-    const auto space = stack.Space();  // the only space that has to be free
-    auto& tray = *currentCarryObj->Owner().Get<Engine::BoxCollider>();
-    tray.SetSize(space.Size());
-    tray.SetCentre(space.Centre());
+    if (auto* tray = currentCarryObj->Owner().Get<Engine::BoxCollider>()) {
+        const auto space = stack.Space();  // the only space that has to be free
+        tray->SetSize(space.Size());
+        tray->SetCentre(space.Centre());
+    }
     InteractProductHandlerEnd();
 }
 

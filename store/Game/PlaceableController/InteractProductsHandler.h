@@ -66,7 +66,7 @@ private:
     Engine::Ref<Carryable> currentCarryObj;
     Engine::Ref<ProductsHandlerInfo> productsHandlerInfo;
     bool isActive = false;
-    bool waitPlaceChecker = false;  // has just filled a display: the same tap must not take the product back
+    float takesAgainAt = 0;  // the tap that has just filled a display must not take the product back
 };
 
 }  // namespace Velmora::Game

@@ -14,13 +14,11 @@ void PlaceableAreaBase::OnWake() {
 }
 
 void PlaceableAreaBase::OnHoverStart() {
-    if (std::exchange(hoverActive, true)) return;
-    outlinableZumo->ActiveOutline(false);
+    if (!std::exchange(hoverActive, true) && outlinableZumo) outlinableZumo->ActiveOutline(false);
 }
 
 void PlaceableAreaBase::OnHoverEnd() {
-    if (!std::exchange(hoverActive, false)) return;
-    outlinableZumo->DisableOutline();
+    if (std::exchange(hoverActive, false) && outlinableZumo) outlinableZumo->DisableOutline();
 }
 
 }  // namespace Velmora::Game

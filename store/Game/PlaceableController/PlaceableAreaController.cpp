@@ -48,14 +48,16 @@ const char* PlaceableAreaController::Take(ProductsInfo& product, PlaceableIntera
 
 const char* PlaceableAreaController::WhyNot(const ProductData& product, PlaceableInteractInfo& slot) const {
     constexpr const char* Misplaced = "DoesNotGoHere";
-    const auto& held = slot.ProductsInfoList();
-    if (!held.empty() && held.front()->Product().name != product.name)
-        return Rule().IsBox() ? "BoxHoldsAnother" : "HoldsAnother";
+    const auto* held = slot.ProductToTake();
+    if (held && held->Product().name != product.name) return Rule().IsBox() ? "BoxHoldsAnother" : "HoldsAnother";
     const bool takesShoes =
         Rule().IsBody() || Is(PlaceableType::PlaceableAndCarryable) || slot.productsLocation == ProductsLocation::Shoes;
     if (!takesShoes && product.productsLocation == ProductsLocation::Shoes) return Misplaced;
     if (!slot.HasRoom()) return Rule().IsBox() ? "BoxIsFull" : "IsFull";
-    return Rule().SlotFor(product, slot) ? nullptr : Misplaced;
+    if (Rule().SlotFor(product, slot)) return nullptr;
+    const auto* worn = Rule().IsBody() ? WornInsteadOf(product) : nullptr;
+    if (!worn) return Misplaced;
+    return worn->Product().name == product.name ? "IsFull" : "HoldsAnother";
 }
 
 void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands,
@@ -85,6 +87,17 @@ PlaceableInteractInfo* PlaceableAreaController::MannequinChecker(const ProductDa
     for (const auto& slot : placeableInteractInfoList) {
         const bool suits = isDress ? slot->IsHalfOfBody() : product.productsLocation == slot->productsLocation;
         if (suits && slot->HasRoom()) return slot.Get();
+    }
+    return nullptr;
+}
+
+const ProductsInfo* PlaceableAreaController::WornInsteadOf(const ProductData& product) const {
+    const auto& body = placeableAreaPropertyData;
+    const bool isDress = product.productsLocation == ProductsLocation::FullBody;
+    if (product.personType != body.placeablePersonType || (isDress && body.isHalfMannequin)) return nullptr;
+    for (const auto& slot : placeableInteractInfoList) {
+        const bool suits = isDress ? slot->IsHalfOfBody() : slot->productsLocation == product.productsLocation;
+        if (suits && !slot->HasRoom()) return slot->ProductToTake();
     }
     return nullptr;
 }

@@ -51,6 +51,8 @@ public:
     void OnDisable() override;
 
 private:
+    /// What a mannequin wears where the product would go; none if it wouldn't take the product anyway.
+    const ProductsInfo* WornInsteadOf(const Data::Products::ProductData& product) const;
     Engine::Sequence OfferSlots();
 
     Engine::SequenceHandle StorageBoxAddDelay;

@@ -16,6 +16,7 @@
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Game/Products/ProductsPacket.h"
+#include "store/Game/Products/ShoesController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
@@ -87,7 +88,7 @@ ProductsInfo* PlaceableInteract::InHands() const {
 /// Products can change while he looks here: he may throw his away, and customers and workers take them.
 void PlaceableInteract::OnLateFrame() {
     if (!HoverActive() || !viewer) return;
-    const auto *inHands = InHands(), *here = placeableInteractInfo->TopProduct();
+    const auto *inHands = InHands(), *here = placeableInteractInfo->ProductToTake();
     const bool isOther = shownInHands != inHands || shownHere != here;
     // References to destroyed products are already null, so compare with what there was.
     const bool isGone = (hasProductOnHand && !inHands) || (hasProductOnPlaceableArea && !here);
@@ -98,7 +99,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     viewer = character;
     interactProductsHandler = character.GetModule<IProductsHandler>();
     shownInHands = InHands();
-    shownHere = placeableInteractInfo->TopProduct();
+    shownHere = placeableInteractInfo->ProductToTake();
     const auto* arms = character.CarryContoller();
     const bool carriesBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
     hasFirstButton = hasProductOnHand = static_cast<bool>(shownInHands);
@@ -134,8 +135,8 @@ void PlaceableInteract::Outline() {
 }
 
 void PlaceableInteract::OutlineWorn(bool value) {
-    const auto& worn = placeableInteractInfo->ProductsInfoList();
-    if (placeableAreaController->Rule().IsBody() && !worn.empty()) worn.front()->ShowOutline(value);
+    const auto* worn = placeableInteractInfo->ProductToTake();
+    if (worn && placeableAreaController->Rule().IsBody()) worn->ShowOutline(value);
 }
 
 void PlaceableInteract::ShowHologram() {
@@ -144,17 +145,32 @@ void PlaceableInteract::ShowHologram() {
     if (!product || !placeable || placeableAreaController->WhyNot(product->Product(), *placeableInteractInfo)) return;
     const auto& slot = *placeableAreaController->Rule().SlotFor(product->Product(), *placeableInteractInfo);
     if (slot.TopProduct() || slot.placePointList.empty()) return;
-    hologram = slot.placePointList.front()->AddChild("hologram");
-    auto& renderer = hologram->Add<Engine::MeshRenderer>();
-    const auto* garment = product->skinnedMeshRenderer.Get();
-    renderer.mesh = garment ? garment->LookOf(slot.PoseOf(*product))
-                            : product->packetTransform->Owner().Get<Engine::MeshRenderer>()->mesh;
-    renderer.SetSharedMaterial(placeable->greenMaterial);
-    renderer.castsShadow = false;
+    const auto show = [this](Engine::SceneObject& object, std::shared_ptr<const Engine::Mesh> mesh) {
+        auto& renderer = object.Add<Engine::MeshRenderer>();
+        renderer.mesh = std::move(mesh);
+        renderer.SetSharedMaterial(placeable->greenMaterial);
+        renderer.castsShadow = false;
+    };
+    auto& place = *slot.placePointList.front();
+    hologram = place.AddChild("hologram");
+    if (const auto* garment = product->skinnedMeshRenderer.Get()) {
+        return show(*hologram, garment->LookOf(slot.PoseOf(*product)));
+    }
+    if (!placeableAreaController->Rule().IsBody()) {
+        return show(*hologram, product->packetTransform->Owner().Get<Engine::MeshRenderer>()->mesh);
+    }
+    const auto& shoes = *product->shoesController;
+    for (std::size_t i = 0; const auto& shoe : {shoes.leftShoes, shoes.rightShoes}) {
+        const auto& foot = place.Child(i++);
+        auto& object = hologram->AddChild("shoe");
+        object.SetLocalPosition(foot.LocalPosition());
+        object.SetLocalRotation(foot.LocalRotation());
+        show(object, shoe.model->Get<Engine::MeshRenderer>()->mesh);
+    }
 }
 
 void PlaceableInteract::TakeProductHand(ICharacter& character) {
-    auto* product = placeableInteractInfo->TopProduct();
+    auto* product = placeableInteractInfo->ProductToTake();
     auto* hands = interactProductsHandler.Get();
     if (!product || !hands || hands->IsCapacityFull(*product)) return;
     if (auto* box = ProductsInteractable::CarriedBox(character)) {

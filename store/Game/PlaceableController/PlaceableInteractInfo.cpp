@@ -47,6 +47,8 @@ ProductsInfo* PlaceableInteractInfo::TopProduct() const {
     return productsInfoList.empty() ? nullptr : productsInfoList.back().Get();
 }
 
+ProductsInfo* PlaceableInteractInfo::ProductToTake() const { return coveredBy ? coveredBy.Get() : TopProduct(); }
+
 int PlaceableInteractInfo::PlaceableAreaCapacity() const {
     return placeableAreaCapacity > 0 ? placeableAreaCapacity : static_cast<int>(placePointList.size());
 }

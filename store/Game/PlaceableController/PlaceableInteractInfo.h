@@ -46,6 +46,8 @@ public:
     const std::vector<Engine::Ref<ProductsInfo>>& ProductsInfoList() const { return productsInfoList; }
     /// The one on top; none when the slot is empty.
     ProductsInfo* TopProduct() const;
+    /// The one that the player takes here: a dress comes off at either half of the body.
+    ProductsInfo* ProductToTake() const;
     /// A dress counts for both halves of a mannequin, but lies in one slot only.
     int PlacedProductsCount() const;
     int PlaceableAreaCapacity() const;

@@ -5,6 +5,7 @@
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsPacket.h"
@@ -76,6 +77,7 @@ void StoredGoods::AddLayer(const ProductsInfo& product) {
     } else {
         AddLikeness(wrapping.Owner(), *packet.shoesBoxCapMeshRenderer);
     }
+    Carryable::FollowHands(layer);
     layers.emplace_back(layer);
 }
 

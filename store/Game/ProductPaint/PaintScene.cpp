@@ -58,8 +58,12 @@ void PaintScene::OnWake() {
     screen->Owner().SetActive(false);
 }
 
+/// The player may go to the main menu from here, and what lay behind the studio may outlive the shop.
 void PaintScene::OnDestroy() {
-    if (isActive) Engine::Lighting::Current() = shopLight;
+    if (!isActive) return;
+    Engine::Lighting::Current() = shopLight;
+    UncoverScreens();
+    ProductPaintsManager::OnPaintSceneClose();
 }
 
 void PaintScene::OnFrame() {
@@ -100,7 +104,7 @@ void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed
 
 void PaintScene::ActiveShoppingBagArea(Closed whenClosed) {
     auto& bag = *Designs().paintDatasHolder->shoppingBagPaintData;
-    const int colour = bag.base64.IsEmpty() ? 1 : 0;
+    const int colour = bag.base64.IsEmpty() ? 1 : bag.colorMatIndex;
     StartNewShoppingBagDesign(*Offers().GetShoppingBagByID(bag.shoppingBagPrefabID), colour);
     Show(bag.base64);
     Open(SelectedPaintType::ShoppingBagPaint, std::move(whenClosed));
@@ -124,9 +128,7 @@ void PaintScene::ShowRoom(bool shown) {
     std::swap(shopLight, Engine::Lighting::Current());
     if (shown) Engine::Lighting::Current() = StudioLight();
     parent->SetActive(shown);
-    if (shown) return;
-    for (const auto& canvas : std::exchange(covered, {}))
-        if (canvas) canvas->SetEnabled(true);
+    if (!shown) UncoverScreens();
 }
 
 /// Includes screens that open while the player paints, such as the day's report: they wait for him.
@@ -138,25 +140,33 @@ void PaintScene::CoverScreens() {
     }
 }
 
+void PaintScene::UncoverScreens() {
+    for (const auto& canvas : std::exchange(covered, {}))
+        if (canvas) canvas->SetEnabled(true);
+}
+
 void PaintScene::Leave() {
+    AskBeforeLosing([this] { DisablePaintArea(); });
+}
+
+void PaintScene::AskBeforeLosing(std::function<void()> goOn) {
     isGameClosing = false;
+    whenDiscarded = std::move(goOn);
     if (hand->CanUndo()) leaveQuestion->Show(true);
-    else DisablePaintArea();
+    else DiscardPainting();
 }
 
 bool PaintScene::AskBeforeClosing() {
     if (!isActive || !hand->CanUndo()) return false;
+    AskBeforeLosing([this] {
+        DisablePaintArea();
+        Engine::Application::Close(true);
+    });
     isGameClosing = true;
-    leaveQuestion->Show(true);
     return true;
 }
 
 bool PaintScene::IsAskingBeforeClosing() const { return isGameClosing && leaveQuestion->IsVisible(); }
-
-void PaintScene::DiscardPainting() {
-    DisablePaintArea();
-    if (isGameClosing) Engine::Application::Close(true);
-}
 
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
@@ -249,7 +259,8 @@ float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
 void PaintScene::UpdateVirtualCameraFov(float share) {
     constexpr float Room = 1.45f;
     const auto bounds = model->Renderer().mesh->bounds;
-    const float zoom = hand->Zoom(), distance = DistanceOf(*virtualCamera, Room) / zoom;
+    const float sides = std::max(-bounds.min.x, bounds.max.x) / SlopeOf(*virtualCamera) / width + bounds.Size().z / 2;
+    const float zoom = hand->Zoom(), distance = std::max(DistanceOf(*virtualCamera, Room), sides) / zoom;
     const float reach = bounds.Size().y / 2 * std::min(1.0f, zoom - 0.5f);
     const Vec3 wanted(-middle * 2 * SlopeOf(*virtualCamera) * distance, bounds.Centre().y + hand->Height() * reach,
                       -distance);
@@ -267,9 +278,7 @@ std::shared_ptr<const Engine::Texture> PaintScene::Picture() const {
     return isActive && model ? model->Canvas().Picture() : nullptr;
 }
 
-void PaintScene::LoadModelTexture(const Engine::Texture& picture) {
-    if (model) model->LoadTexture(picture);
-}
+void PaintScene::LoadModelTexture(const Engine::Texture& picture) { hand->Load(picture); }
 
 // --- buying -------------------------------------------------------------------------------------------------------
 
@@ -292,7 +301,9 @@ void PaintScene::SaveDesign() {
         case SelectedPaintType::WorkerTshirtPaint:
             Designs().SaveWorkerDesign(selectedWorkerPaintPersonType, painted);
             break;
-        case SelectedPaintType::ShoppingBagPaint: Designs().SaveShoppingBagDesign(*selectedBag, painted); break;
+        case SelectedPaintType::ShoppingBagPaint:
+            Designs().SaveShoppingBagDesign(*selectedBag, selectedColorMatIndex, painted);
+            break;
     }
 }
 

@@ -60,11 +60,13 @@ public:
     void DisablePaintArea();
     /// Asks first if the painting hasn't been bought.
     void Leave();
+    /// Calls `goOn`, which loses the painting. Asks first if the painting hasn't been bought.
+    void AskBeforeLosing(std::function<void()> goOn);
     /// The same question, when the player closes the game. Returns false if there is nothing to ask.
     bool AskBeforeClosing();
     bool IsAskingBeforeClosing() const;
-    /// Leaves without buying; then the game goes on closing, if that was why the player was asked.
-    void DiscardPainting();
+    /// The player has agreed.
+    void DiscardPainting() { whenDiscarded(); }
     bool IsActive() const { return isActive; }
 
     /// Set while something else uses the back key, such as a file dialog.
@@ -82,8 +84,8 @@ public:
     /// After payment: saves the design and leaves.
     void BuyPaintTexture();
 
-    /// Where the screen has room for the model: distance to the right of the middle, in screen heights.
-    float middle = 0;
+    /// Where the screen has room for the model: distance to the right of the middle, and width, in screen heights.
+    float middle = 0, width = 1;
 
     // --- models to paint on: new cloth each time ---
     /// Does nothing for a garment that isn't offered.
@@ -106,6 +108,7 @@ private:
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
     void CoverScreens();
+    void UncoverScreens();
     /// Replaces the last model.
     Engine::SceneObject& Spawn(const Engine::Template& prefab, Engine::SceneObject& point);
     void SpawnManken(ProductsType productType, PersonType personType);
@@ -126,7 +129,8 @@ private:
 
     Trekmont::Focus::Hold focus;
     bool isActive = false;
-    bool isGameClosing = false;  // why the question was asked
+    std::function<void()> whenDiscarded;  // what the player wanted when he was asked
+    bool isGameClosing = false;           // whether that was to close the game
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
     // Restored on closing.

@@ -14,8 +14,8 @@ void PaintSceneManken::SetupManken(ProductsType type) {
     if (selectedModel) selectedModel->Owner().SetActive(false);
     selectedModel = found->second;
     selectedModel->Owner().SetActive(true);
-    trousers->SetActive(type != ProductsType::Dress);
-    stand->SetActive(type == ProductsType::Dress);  // its rod would go through the trousers
+    if (trousers) trousers->SetActive(type != ProductsType::Dress);
+    if (stand) stand->SetActive(type == ProductsType::Dress);  // its rod would go through the trousers
 }
 
 void PaintSceneManken::SetColorMaterial(int colorTypeIndex, PersonType personType, ProductsType productType) {
@@ -25,6 +25,8 @@ void PaintSceneManken::SetColorMaterial(int colorTypeIndex, PersonType personTyp
 
 void PaintSceneManken::SetMaterial(const Engine::Material& cloth) { selectedModel->SetMaterial(cloth); }
 
-void PaintSceneManken::WearStaffTrousers() { trousers->Get<Engine::MeshRenderer>()->SetSharedMaterial(staffTrousers); }
+void PaintSceneManken::WearStaffTrousers() {
+    if (trousers) trousers->Get<Engine::MeshRenderer>()->SetSharedMaterial(staffTrousers);
+}
 
 }  // namespace Velmora::Game::ProductPaint

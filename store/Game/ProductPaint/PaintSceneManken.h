@@ -19,8 +19,8 @@ class PaintablePreviewModelController;
 class PaintSceneManken : public Engine::Component {
 public:
     std::map<ProductsType, Engine::Ref<PaintablePreviewModelController>> models;
-    Engine::Ref<Engine::SceneObject> trousers;  // worn with everything but a dress
-    Engine::Ref<Engine::SceneObject> stand;
+    Engine::Ref<Engine::SceneObject> trousers;  // worn with everything but a dress; may be none
+    Engine::Ref<Engine::SceneObject> stand;     // below a dress; may be none
     std::shared_ptr<Engine::Material> staffTrousers;
 
     /// Does nothing for a type without a model.

@@ -24,7 +24,10 @@ void PaintablePreviewModelController::LoadTexture(const std::string& base64) {
     if (const auto picture = PaintedPicture::Base64ToTexture2D(base64)) LoadTexture(*picture);
 }
 
-std::vector<std::uint8_t> PaintablePreviewModelController::GetTextureBytes() { return Canvas().Picture()->EncodePng(); }
+std::vector<std::uint8_t> PaintablePreviewModelController::GetTextureBytes() {
+    if (!Owner().GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) return {};
+    return Canvas().Picture()->EncodePng();
+}
 
 std::string PaintablePreviewModelController::GetPaintexTextureBase64() { return Engine::ToBase64(GetTextureBytes()); }
 

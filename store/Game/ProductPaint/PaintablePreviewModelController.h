@@ -23,7 +23,8 @@ public:
     void LoadTexture(const Engine::Texture& picture);
     void LoadTexture(const std::string& base64);
 
-    /// The painting as a PNG file. This takes a tenth of a second; a PaintedPicture does it in the background.
+    /// The painting as a PNG file; empty without a mesh. This takes a tenth of a second; a PaintedPicture does it in
+    /// the background.
     std::vector<std::uint8_t> GetTextureBytes();
     /// The same as text.
     std::string GetPaintexTextureBase64();

@@ -47,6 +47,11 @@ void PaintingHand::PaintAll() {
     if (model) model->Canvas().Fill(brush.colour);
 }
 
+void PaintingHand::Load(const Engine::Texture& picture) {
+    loose.reset();
+    if (model) model->LoadTexture(picture);
+}
+
 bool PaintingHand::CanUndo() const { return model && model->Canvas().CanUndo(); }
 
 void PaintingHand::Undo() {
@@ -68,7 +73,7 @@ void PaintingHand::TurnTo(float degrees) {
 }
 
 std::optional<PaintingHand::Spot> PaintingHand::Find(Vec2 screenPoint) const {
-    if (!model || tool == Tool::None) return std::nullopt;
+    if (!model || tool == Tool::None || (IsSticking() && !sticker.picture)) return std::nullopt;
     return model->Canvas().Find(model->FromWorld(Engine::Camera::ScreenRay(screenPoint)));
 }
 
@@ -92,12 +97,12 @@ void PaintingHand::OnPointerDown(Engine::PointerEvent& event) {
 void PaintingHand::OnDrag(Engine::PointerEvent& event) {
     const auto moved = fingers.find(event.pointer);
     if (moved == fingers.end()) return;
-    if (isPainting) return PaintTo(event.position);
     const auto apart = [this] { return glm::distance(fingers.begin()->second, fingers.rbegin()->second) + 1; };
     const float before = apart();
     const Vec2 drag = event.position - moved->second;
     moved->second = event.position;
-    Look(drag / static_cast<float>(fingers.size()), apart() / before);
+    if (isPainting) PaintTo(event.position);
+    else Look(drag / static_cast<float>(fingers.size()), apart() / before);
 }
 
 void PaintingHand::OnPointerUp(Engine::PointerEvent& event) {

@@ -41,11 +41,14 @@ public:
     void SetModel(PaintablePreviewModelController* newModel);
     /// Paints the whole model in the brush's colour.
     void PaintAll();
+    /// Replaces the painting.
+    void Load(const Engine::Texture& picture);
     bool CanUndo() const;
     void Undo();
     void UndoAll();
     /// 0 shows the front.
     void TurnTo(float degrees);
+    float Turned() const { return turn; }
     /// The magnification, from 1, and where the camera looks: -1 at the model's foot, 1 at its top.
     float Zoom() const { return zoom; }
     float Height() const { return height; }

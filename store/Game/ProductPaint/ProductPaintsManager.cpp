@@ -163,10 +163,11 @@ std::shared_ptr<Material> ProductPaintsManager::GetWorkerMaterial(PersonType wea
 }
 
 void ProductPaintsManager::SaveShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& model,
-                                                 const Material& painted) {
+                                                 int colorMatIndex, const Material& painted) {
     auto& bag = *paintDatasHolder->shoppingBagPaintData;
     bag.base64 = PaintedPicture(Grounded(painted));
     bag.shoppingBagPrefabID = model.ID;
+    bag.colorMatIndex = colorMatIndex;
     FindBag();
 }
 

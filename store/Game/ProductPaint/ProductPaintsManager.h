@@ -48,7 +48,7 @@ public:
     void SaveProductDesign(int slotIndex, const Data::Products::ProductScriptableObjects& product, int colorMatIndex,
                            const Engine::Material& painted, const Engine::Texture& marketIcon);
     void SaveWorkerDesign(PersonType wearer, const Engine::Material& painted);
-    void SaveShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& model,
+    void SaveShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& model, int colorMatIndex,
                                const Engine::Material& painted);
 
     std::optional<DesignedBag> GetDesignedBag() const override;

@@ -11,7 +11,7 @@ std::shared_ptr<Engine::Material> ShoppingBagPaintSaveData::GetShoppingBagMateri
 
 void ShoppingBagPaintSaveData::Visit(Engine::Fields& fields) {
     base64.Visit(fields, "base64");
-    fields("shoppingBagPrefabID", shoppingBagPrefabID);
+    fields("shoppingBagPrefabID", shoppingBagPrefabID)("colorMatIndex", colorMatIndex);
 }
 
 }  // namespace Velmora::Game::ProductPaint

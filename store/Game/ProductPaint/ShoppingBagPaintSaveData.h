@@ -17,6 +17,7 @@ class ShoppingBagPaintSaveData : public Engine::Record {
 public:
     PaintedPicture base64;
     int shoppingBagPrefabID = 0;
+    int colorMatIndex = 0;  // the paper that the eraser uncovers
 
     // Not saved. The model belongs to the studio's settings.
     const Data::ProductPaint::PaintableShoppingBagData* PaintableShoppingBagData = nullptr;

@@ -5,6 +5,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -172,6 +173,7 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
     if (placeableAreaController && !staysInSlot) placeableInteractInfo->CustomerTakedProduct(*this);
     const auto from = std::exchange(place, to);
+    if (from == ProductPlace::Pile) LowerPile();
     const auto& rule = RuleOf(to);
     Engine::Tween::Kill(instanceId);
     ShowOutline(false);
@@ -188,6 +190,20 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (from == ProductPlace::Nowhere) AddStock();
     if (rule.body == PlaceRule::Free) After(1, [this] { LieDown(); });
+}
+
+void ProductsInfo::LowerPile() const {
+    constexpr float Highest = 3, Aside = 0.01f;
+    const auto bottom = Owner().Position();  // the next one's begins above it, however far they overlap
+    const auto products = Engine::MaskOf(Engine::Layers::Product);
+    for (const auto& hit : Engine::Physics::RaycastAll(bottom, Engine::Up, Highest, products)) {
+        const auto* above = hit.object->Get<ProductsInfo>();
+        if (!above || above->place != ProductPlace::Pile) continue;
+        auto& object = above->Owner();
+        const auto place = object.Position();
+        const bool isOtherPile = std::abs(place.x - bottom.x) > Aside || std::abs(place.z - bottom.z) > Aside;
+        if (!isOtherPile) object.SetPosition(place - Engine::Up * Product().height);
+    }
 }
 
 /// Tips over a product that has come to rest on its edge, or against a wall.

@@ -97,6 +97,8 @@ private:
     struct PlaceRule;
     static const PlaceRule& RuleOf(ProductPlace place);
     void LieDown();
+    /// What lay on it in a pile comes down.
+    void LowerPile() const;
     void SetBody(const PlaceRule& rule);
     void SetLook(const PlaceRule& rule);
     void SetSaved(bool value) const;

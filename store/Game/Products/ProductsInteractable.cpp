@@ -42,7 +42,7 @@ bool ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
 bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
     const auto* box = CarriedBox(character);
     return (box && IsPlaceableAndCarryableCapacityFull(*box, *productsInfo)) ||
-           character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+           character.Module<IProductsHandler>().IsCapacityFull(*productsInfo);
 }
 
 bool ProductsInteractable::IsPlaceableAndCarryableCapacityFull(const PlaceableAreaController& box,

@@ -51,6 +51,7 @@ Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool 
 void ShoesController::PutOut(PlaceableInteractInfo& slot, Way way) {
     constexpr float Duration = 0.2f;
     const auto& points = *slot.placePointList.at(0);
+    if (points.Child(0).Get<ProductsInfo>()) return;  // there is only room for the box
     for (int i = 0; const auto& shoe : {leftShoes, rightShoes}) {
         const auto& point = points.Child(i++);
         auto& object = *shoe.object;

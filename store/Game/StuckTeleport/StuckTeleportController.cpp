@@ -52,19 +52,20 @@ void StuckTeleportController::OnEnable() {
 }
 
 void StuckTeleportController::StuckTeleport() {
-    const auto* player = Player::LocalPlayer();
-    const auto* point = player ? GetCloseTeleportPoint() : nullptr;
+    const auto* point = GetCloseTeleportPoint();
     if (!point) return;
-    player->characterMotor->Teleport(TopOf(BesidePeople(*point)), point->Rotation());
+    Player::LocalPlayer()->characterMotor->Teleport(TopOf(BesidePeople(*point)), point->Rotation());
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Unstuck"}, false);
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {
     constexpr int TutorialLeavesHome = 4;
+    const auto* player = Player::LocalPlayer();
+    if (!player) return nullptr;
     const auto* profile = PlayerDatabase::Instance();
     const bool atHome = profile && !profile->tutorialData.tutorialCompleted &&
                         profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
-    const auto from = Player::LocalPlayer()->Owner().Position();
+    const auto from = player->Owner().Position();
     const auto distance = [&](const auto* place) { return glm::distance(place->Position(), from); };
     const Engine::SceneObject* best = nullptr;
     for (const auto& point : teleportPoints) {

@@ -14,7 +14,7 @@ public:
     inline static std::vector<Engine::Ref<TownSpawnPoint>> teleportPoints;
 
     void StuckTeleport();
-    /// None if there are no points.
+    /// None if there are no points, or no player.
     const Engine::SceneObject* GetCloseTeleportPoint() const;
 
     void OnEnable() override;

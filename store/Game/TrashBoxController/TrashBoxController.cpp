@@ -53,7 +53,7 @@ void TrashBoxController::OnHoverEnd(Trekmont::ICharacter& character) {
 
 void TrashBoxController::OnInteract(Trekmont::ICharacter& character) {
     FurnitureInteract::OnInteract(character);
-    if (isProductsHandler) character.GetModule<IProductsHandler>()->SendProductsToTrash(*this);
+    if (isProductsHandler) character.Module<IProductsHandler>().SendProductsToTrash(*this);
     else if (isStorageBox) ThrowAwayBox(*character.CarryContoller());
     StopSequence(lid);
     lidSound.PlayAtPosition(Owner().Position());
@@ -67,9 +67,9 @@ void TrashBoxController::ThrowAwayBox(ICarryController& arms) {
     if (!carried) return;
     auto& box = carried->Owner();
     arms.StopCarry();
-    box.Get<Trekmont::SaveableObject>()->UnRegisterSaveable();
-    box.Get<Engine::Rigidbody>()->SetKinematic(true);
-    box.Get<Placeable>()->SetTouchable(false);
+    if (auto* saved = box.Get<Trekmont::SaveableObject>()) saved->UnRegisterSaveable();
+    if (auto* body = box.Get<Engine::Rigidbody>()) body->SetKinematic(true);
+    if (auto* placeable = box.Get<Placeable>()) placeable->SetTouchable(false);
     box.SetParent(&Owner());
     Tween::JumpLocal(box, TrashPoint->LocalPosition(), 0.2f, 1, Fall).SetEase(Ease::Linear);
     Tween::Scale(box, Vec3(0.4f), 0.3f).SetEase(Ease::Linear).SetDelay(0.1f);

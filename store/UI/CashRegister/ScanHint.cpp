@@ -16,11 +16,11 @@ namespace Velmora::UI {
 
 namespace {
 
-/// On its right: above it, the words would hide other products.
-std::optional<Engine::Vec3> Beside(const Game::ProductsInfo& product) {
+/// To the right of it, or to the left if `side` is -1: above it, the words would hide other products.
+std::optional<Engine::Vec3> Beside(const Game::ProductsInfo& product, float side) {
     constexpr float FromMiddle = 0.2f;
     const auto middle = product.Owner().PointToWorld({0, product.Product().height / 2, 0});
-    return Engine::Camera::WorldToScreen(middle + Engine::Camera::Main()->Owner().Right() * FromMiddle);
+    return Engine::Camera::WorldToScreen(middle + Engine::Camera::Main()->Owner().Right() * FromMiddle * side);
 }
 
 }  // namespace
@@ -29,12 +29,18 @@ void ScanHint::OnInterfaceUpdate() {
     const auto* cashier = GetModule<Game::ICashierPlayer>();
     const bool isAsked = cashier && !Engine::Input::UsesTouch() && !Trekmont::Focus::IsPaused();
     const auto* product = isAsked ? cashier->NextToScan() : nullptr;
-    const auto place = product ? Beside(*product) : std::nullopt;
+    const auto place = product ? Beside(*product, 1) : std::nullopt;
     bubble->SetActive(place.has_value());
     if (!place) return;
     productName->SetText(Utility::ProductsLocalizationUtility::GetDressName(product->Product()));
     Trekmont::UISystem::PositionAtScreenPoint(*bubble, Engine::Vec2(*place));
-    bubble->Get<Engine::Rect>()->pivot.x = 0;
+    auto& rect = *bubble->Get<Engine::Rect>();
+    rect.pivot.x = 0;
+    const float room = bubble->Parent()->Get<Engine::Rect>()->LayoutSize().x - rect.anchoredPosition.x;
+    const auto otherSide = rect.LayoutSize().x > room ? Beside(*product, -1) : std::nullopt;
+    if (!otherSide) return;
+    Trekmont::UISystem::PositionAtScreenPoint(*bubble, Engine::Vec2(*otherSide));
+    rect.pivot.x = 1;
 }
 
 }  // namespace Velmora::UI

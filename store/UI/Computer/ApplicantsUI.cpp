@@ -21,6 +21,8 @@ void ApplicantsUI::OnWake() {
     list->fill = [this](Engine::SceneObject& card, int entry) { Fill(card, entry); };
 }
 
+void ApplicantsUI::OnEnable() { WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, this, &ApplicantsUI::UpdateUI); }
+
 void ApplicantsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     dismissQuestion->ResetToDefault();  // the player may have left without answering

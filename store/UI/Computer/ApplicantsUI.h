@@ -32,6 +32,7 @@ public:
 
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
 
 protected:
     struct Post {

@@ -30,6 +30,7 @@ public:
 private:
     void GoBack();
     void TakeBack(PaintingBrushController& brush);
+    Engine::Vec3 FindPlaceFor(const Engine::SceneObject& roller) const;
 
     Engine::Ref<Placeable> placeable;
     Trekmont::Focus::Hold focus;

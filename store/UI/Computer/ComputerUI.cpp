@@ -24,7 +24,9 @@ void ComputerUI::OnWake() {
 
 void ComputerUI::OnEnable() {
     UpdateWallPaper();
-    CloseActiveTopBgAndDownBG(false);
+    // A page may have been opened before the computer is shown.
+    const auto* window = OpenWindow();
+    CloseActiveTopBgAndDownBG(window && window->Owner().IsBelow(*topBG));
 }
 
 void ComputerUI::SpawnDesktopButtons() {

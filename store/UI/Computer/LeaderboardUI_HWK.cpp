@@ -35,7 +35,7 @@ void LeaderboardUI_HWK::OpenUI() {
     ComputerWindowTab::OpenUI();
     LoadRows();
     const auto place = std::ranges::find(ranking, true, &Shop::isPlayer) - ranking.begin();
-    const auto last = static_cast<float>(ranking.size() - 1);
+    const auto last = static_cast<float>(std::max<std::size_t>(ranking.size() - 1, 1));  // the player may be alone
     list->Owner().Get<Engine::ScrollArea>()->SetPosition(static_cast<float>(place) / last);
 }
 

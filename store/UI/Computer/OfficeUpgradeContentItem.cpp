@@ -28,7 +28,7 @@ void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, 
     numberBg->style.fill = Engine::Theme::GetColour(look.ground);
     numberText->colour = Engine::Theme::GetColour(look.number);
     row->name->SetText(name + " " + std::to_string(number));
-    sizeText->SetText(isLevelTooLow
+    sizeText->SetText(isLevelTooLow && state != State::Unlocked  // a video may have opened it before
                           ? Caption::Level(area.unlockLevel)
                           : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
     priceText->SetText(Engine::FormatDollars(area.unlockPrice));

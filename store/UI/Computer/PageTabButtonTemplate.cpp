@@ -14,9 +14,11 @@ void PageTabButtonTemplate::Init(const PageTabButtonSetting& tab) {
     PageTabSettings = &tab;
     Owner().name = tab.nameLocalizeEntryName;
     button->SetText(Engine::Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
-    buttonIcon->icon = tab.icon;
-    buttonIcon->colour = tab.iconColor;
-    buttonIcon->Owner().SetActive(!tab.icon.empty());
+    if (buttonIcon) {
+        buttonIcon->icon = tab.icon;
+        buttonIcon->colour = tab.iconColor;
+        buttonIcon->Owner().SetActive(!tab.icon.empty());
+    }
     levelText->SetText(Velmora::UI::Caption::Level(tab.unlockLevel));
     window = tab.panel;
     UpdateNotifity();

@@ -17,7 +17,7 @@ struct PageTabButtonSetting;
 /// The head of a tab.
 class PageTabButtonTemplate : public WindowOpener {
 public:
-    Engine::Ref<Engine::Image> buttonIcon;
+    Engine::Ref<Engine::Image> buttonIcon;  // may be none
     Engine::Ref<PC::TabsButton> movement;
     Engine::Ref<Engine::SceneObject> levelParent;  // shown while the tab is locked
     Engine::Ref<Engine::Label> levelText;

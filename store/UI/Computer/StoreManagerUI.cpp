@@ -41,8 +41,19 @@ void StoreManagerUI::OnWake() {
     shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
 }
 
+void StoreManagerUI::OnEnable() {
+    WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, [this] {
+        List(isWarehouseArea);
+        ShowBagLevel();
+    });
+}
+
 void StoreManagerUI::OpenUI() {
     ComputerWindowTab::OpenUI();
+    ShowBagLevel();
+}
+
+void StoreManagerUI::ShowBagLevel() {
     shoppingBagLevelText->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
 }
 
@@ -56,8 +67,8 @@ void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
 }
 
 void StoreManagerUI::ClickedTabelaButton() {
-    comeBack = computerUI->HideForEditor();
     VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
+    comeBack = computerUI->HideForEditor();
 }
 
 void StoreManagerUI::ReturnFromEditor() {

@@ -44,6 +44,7 @@ public:
     void OnClickTabButton(int buttonIndex) override;
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
 
 private:
     using State = OfficeUpgradeContentItem::State;
@@ -52,6 +53,7 @@ private:
     static int Level(bool warehouse);
     static State StateOf(bool warehouse, int index);
     void ReturnFromEditor();
+    void ShowBagLevel();
     void DrawPlan();
     void List(bool warehouse);
     void Fill(Engine::SceneObject& row, int entry);

@@ -15,6 +15,8 @@ void WindowOpener::OnEnable() {
     UpdateNotifity();
 }
 
-void WindowOpener::UpdateNotifity() { notifiyImage->SetActive(window && window->HasNews()); }
+void WindowOpener::UpdateNotifity() {
+    if (notifiyImage) notifiyImage->SetActive(window && window->HasNews());
+}
 
 }  // namespace Velmora::Game::Computer::UI

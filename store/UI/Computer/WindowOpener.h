@@ -14,7 +14,7 @@ class ComputerWindowTab;
 class WindowOpener : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::SceneObject> notifiyImage;  // the dot
+    Engine::Ref<Engine::SceneObject> notifiyImage;  // the dot; may be none
 
     void UpdateNotifity();
 

@@ -61,13 +61,14 @@ bool CrosshairManagerUI::PointsWithTheFinger() {
 
 void CrosshairManagerUI::ActiveInterachCircle() {
     const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
-    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+    const bool isShown = m_CurrentCrosshair && m_CurrentCrosshair->Owner().ActiveSelf();
+    m_crosshairCircle->SetActive(isShown && looksAtSomething);
 }
 
 /// In real time, as the crosshair has to disappear when the pause menu stops the game's time.
 void CrosshairManagerUI::OnInterfaceUpdate() {
-    if (!m_CurrentCrosshair) return;
     ActiveInterachCircle();
+    if (!m_CurrentCrosshair) return;
     const float seconds = Engine::Time::UnscaledDelta();
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
@@ -97,7 +98,7 @@ void CrosshairManagerUI::OnWieldableUse() {
 void CrosshairManagerUI::ChangeCrosshair(int crosshairIndex) {
     if (m_CurrentCrosshair) m_CurrentCrosshair->Hide();
     m_CurrentCrosshair = nullptr;
-    if (crosshairIndex < 0) return;
+    if (crosshairIndex < 0 || m_Crosshairs.empty()) return;
     m_CurrentCrosshair = m_Crosshairs[std::min(static_cast<std::size_t>(crosshairIndex), m_Crosshairs.size() - 1)];
     if (!isCovered) m_CurrentCrosshair->Show();
 }

@@ -39,7 +39,9 @@ void FullHandsNotice::OnFrame() {
         case PlayerActionType::Carryable:
         case PlayerActionType::PlaceableAndCarryable: return Refusal::Say("BoxInHands");
         case PlayerActionType::ProductCarrying: return Refusal::Say("GoodsInHands");
-        case PlayerActionType::CarryPaintRoller: return Refusal::Say("SomethingInHands");
+        case PlayerActionType::CarryPaintRoller:
+            if (Input::WentDown(modes->GetInputKeycodeByType(Inputs::InputKeyType::PaintButton))) return;  // it paints
+            return Refusal::Say("SomethingInHands");
         default: return;
     }
 }

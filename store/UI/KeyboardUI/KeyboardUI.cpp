@@ -120,7 +120,8 @@ void KeyboardUI::ExplainFullFurniture() const {
     using enum Velmora::Inputs::InputKeyType;
     const bool isMoving = placeablePlace->Owner().ActiveSelf();
     if (!isMoving || placeableCarryButton->Owner().ActiveSelf()) return;
-    if (WentDown(StartPlaceModeAndCarryButton) || WentDown(FurnitureSellButton)) Placeable_StartCarrryButtonClick();
+    const bool sells = WentDown(FurnitureSellButton) && !WentDown(Turn);  // they may share a key
+    if (WentDown(StartPlaceModeAndCarryButton) || sells) Placeable_StartCarrryButtonClick();
 }
 
 void KeyboardUI::OnFrame() {

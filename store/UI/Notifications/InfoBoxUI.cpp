@@ -4,6 +4,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "framework/_Core/Player.h"
 #include "store/Utility/ZumoCursorControl.h"
 
 namespace Trekmont::UISystem {
@@ -16,6 +17,9 @@ void InfoBoxUI::OnWake() {
 void InfoBoxUI::OnAttachment() { pauseHandler = GetModule<IPauseHandler>(); }
 
 void InfoBoxUI::OpenInfoBoxUI(const Engine::Wording& text) {
+    // The screen may not be attached to the player yet.
+    auto* player = Trekmont::Player::LocalPlayer();
+    if (!pauseHandler && player) pauseHandler = player->GetModule<IPauseHandler>();
     infoBoxTemplate.infoText->SetText(text);
     openSound.Play2D();
     Open(true);
@@ -24,7 +28,7 @@ void InfoBoxUI::OpenInfoBoxUI(const Engine::Wording& text) {
 void InfoBoxUI::DoneButtonClick() { Open(false); }
 
 void InfoBoxUI::Open(bool value) {
-    pauseHandler->SetStopPauseHandler(value);
+    if (pauseHandler) pauseHandler->SetStopPauseHandler(value);
     infoBoxTemplate.box->SetActive(value);
     focus = value ? Focus::Take(Focus::Mode::Pause, {}, [this] { DoneButtonClick(); }) : Focus::Hold();
     Velmora::Utility::ZumoCursorControl::SetCursorActive(value);

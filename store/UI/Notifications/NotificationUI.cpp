@@ -62,7 +62,7 @@ void NotificationUI::CloseSantaGiftNotificationAfterDelay() {
     if (collectedSantaGiftNotification) collectedSantaGiftNotification->Show(false);
 }
 
-bool NotificationUI::IsSeen() const { return panelUI->IsVisible(); }
+bool NotificationUI::IsSeen() const { return IsActiveAndEnabled() && panelUI->IsVisible(); }
 void NotificationUI::CloseUI() { panelUI->Show(false); }
 void NotificationUI::ShowUI() { panelUI->Show(true); }
 

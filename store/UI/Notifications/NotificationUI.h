@@ -36,7 +36,7 @@ public:
     void CloseRaceNotification();
     /// Closes it at once, despite the name.
     void CloseSantaGiftNotificationAfterDelay();
-    /// Not at the computer, nor while the view is cleared.
+    /// Not at the computer, on a cleared view, or behind the card of a house.
     bool IsSeen() const;
 
     void OnWake() override;

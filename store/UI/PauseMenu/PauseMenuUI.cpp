@@ -68,11 +68,16 @@ void PauseMenuUI::Unpause() {
     standstill.reset();
     m_PauseHandler->UnregisterLocker(this);
     m_Panel->Show(false);
-    Owner().Get<Engine::Canvas>()->order = Order;
+    SetOrder(Order);
     m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
     if (focused) focused->Focus();
+}
+
+/// It may also be a part of another screen.
+void PauseMenuUI::SetOrder(int order) {
+    if (auto* canvas = Owner().Get<Engine::Canvas>()) canvas->order = order;
 }
 
 void PauseMenuUI::ChangeBackground() {
@@ -107,7 +112,7 @@ void PauseMenuUI::OnWindowClosing(Engine::Application::QuitRequest& request) {
     if (request.isHandled || !levels->HasUnsavedWork()) return;
     request.isHandled = true;
     constexpr int OverTheCover = 1010;
-    if (isCovered) Owner().Get<Engine::Canvas>()->order = OverTheCover;
+    if (isCovered) SetOrder(OverTheCover);
     if (!m_IsActive) Toggle();  // above whatever is open
     Leave(&PauseMenuUI::QuitToDesktop);
     if (isAsked && levels->MaySaveUnasked()) SaveAndLeave();
@@ -129,7 +134,7 @@ Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
 
 void PauseMenuUI::QuitToMenu() {
     standstill.reset();
-    Owner().Get<Engine::Canvas>()->order = Order;  // below the cover that closes now
+    SetOrder(Order);  // below the cover that closes now
     m_Panel->Show(false);
     if (auto* levels = LevelManager::Instance()) levels->QuitToMenu();
 }

@@ -55,6 +55,7 @@ private:
     void OnWindowClosing(Engine::Application::QuitRequest& request);
     void Pause();
     void Unpause();
+    void SetOrder(int order);
     Engine::Sequence LeaveWhenSaved();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;

@@ -49,9 +49,11 @@ void ClothTypeSelectUI::ShowDesign() {
 /// Starts a man's T-shirt instead of a woman's garment; a man's garment stays.
 void ClothTypeSelectUI::MaleSelected() {
     auto& scene = *PaintScene::Instance;
-    if (scene.SelectedProductScriptableObject()->productData.personType != PersonType::Man)
+    if (scene.SelectedProductScriptableObject()->productData.personType == PersonType::Man) return ShowDesign();
+    scene.AskBeforeLosing([this, &scene] {
         scene.StartNewDesign(ProductsType::Tshirt, PersonType::Man, selectedColorTypeIndex);
-    ShowDesign();
+        ShowDesign();
+    });
 }
 
 void ClothTypeSelectUI::FemaleSelected() {

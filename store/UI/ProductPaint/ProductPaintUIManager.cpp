@@ -51,20 +51,24 @@ void ProductPaintUIManager::OnEnable() {
 }
 
 void ProductPaintUIManager::OnFrame() {
-    auto& scene = *PaintScene::Instance;
-    scene.middle = FreeMiddle();
-    Owner().Get<Engine::CanvasGroup>()->alpha = scene.leaveQuestion->IsVisible() ? 0.5f : 1;
+    FindRoom();
+    const auto& scene = *PaintScene::Instance;
+    const bool isCovered = scene.leaveQuestion->IsVisible() || scene.StopExitButton;
+    Owner().Get<Engine::CanvasGroup>()->alpha = isCovered ? 0.5f : 1;
     undoButton->SetInteractable(hand->CanUndo());
     undoAllButton->SetInteractable(hand->CanUndo());
 }
 
-/// The middle of the space between the tools and their options, whichever side they are on.
-float ProductPaintUIManager::FreeMiddle() const {
+/// The space between the tools and their options, whichever side they are on.
+void ProductPaintUIManager::FindRoom() const {
     const auto first = rail->Get<Engine::Rect>()->LayoutArea(), second = panel->Get<Engine::Rect>()->LayoutArea();
     const bool inOrder = first.min.x < second.min.x;
-    const float left = inOrder ? first.max.x : second.max.x, right = inOrder ? second.min.x : first.min.x;
     const auto screen = Engine::Canvas::ScreenSize();
-    return ((std::max(left, 0.0f) + std::min(right, screen.x)) / 2 - screen.x / 2) / screen.y;
+    const float left = std::max(inOrder ? first.max.x : second.max.x, 0.0f);
+    const float right = std::min(inOrder ? second.min.x : first.min.x, screen.x);
+    auto& scene = *PaintScene::Instance;
+    scene.middle = ((left + right) / 2 - screen.x / 2) / screen.y;
+    if (right > left) scene.width = (right - left) / screen.y;  // not before the first layout
 }
 
 // --- tools and their options --------------------------------------------------------------------------------------

@@ -50,7 +50,7 @@ private:
     bool IsOpen(const Engine::Button& tool) const;
     void Slide(bool in);
     float PlaceOfPanel(bool in) const;
-    float FreeMiddle() const;
+    void FindRoom() const;
     Engine::Ref<const Engine::Button> chosen;
     bool isOpen = true;
     int customizeBuyPrice = 1000;

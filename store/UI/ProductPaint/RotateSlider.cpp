@@ -9,6 +9,7 @@ namespace Velmora::Game::ProductPaint::UI {
 void RotateSlider::OnWake() {
     slider->OnChanged.Add(&*hand, &PaintingHand::TurnTo);
     hand->OnTurned.Add(&*slider, &Engine::Slider::SetQuietly);
+    slider->SetQuietly(hand->Turned());  // the first model is turned before the studio is shown
     front->OnClick.Add(&*hand, [hand = hand] { hand->TurnTo(0); });
 }
 

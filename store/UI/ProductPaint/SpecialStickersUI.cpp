@@ -2,6 +2,7 @@
 
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/PictureFile.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
@@ -20,7 +21,8 @@ void SpecialStickersUI::ImportImage() {
                 {"General2", "You can't upload more stickers"}, true);
         }
         constexpr float Width = 256;  // saved with the game, so no larger than needed
-        PictureFile::Read(*this, file, Width, [this, &designs](const auto& picture) {
+        // The studio waits for the file, because this page closes when the player chooses another tool.
+        PictureFile::Read(*PaintScene::Instance, file, Width, [this, &designs](const auto& picture) {
             designs.AddNewImportedSticker(PaintedPicture(picture));
             stickers->ShowImported();
         });

@@ -1,5 +1,7 @@
 #include "store/UI/ProductPaint/StickersUI.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/LongList.h"
@@ -37,7 +39,9 @@ void StickersUI::Show(bool own) {
 
 void StickersUI::ShowImported() {
     Show(true);
-    if (!entries.empty()) OnStickerSelected(entries.size() - 1);
+    if (entries.empty()) return;
+    OnStickerSelected(entries.size() - 1);
+    list->RevealSoon(static_cast<int>(entries.size()) - 1);
 }
 
 void StickersUI::LoadStickers() {
@@ -55,7 +59,9 @@ void StickersUI::LoadStickers() {
     }
     list->SetCount(entries.size());
     sizeSlider->SetQuietly(hand->Sticker().width / Millimetre);
-    if (!entries.empty()) OnStickerSelected(0);
+    const auto isChosen = [this](const Entry& entry) { return entry.picture == hand->Sticker().picture; };
+    if (entries.empty()) hand->TakeSticker(nullptr);
+    else if (std::ranges::none_of(entries, isChosen)) OnStickerSelected(0);
 }
 
 void StickersUI::Fill(Engine::SceneObject& row, int index) {

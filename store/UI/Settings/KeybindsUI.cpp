@@ -83,6 +83,7 @@ void KeybindsUI::OnFrame() {
     if (Input::ConsumePress(KeyCode::Escape)) return StopWaiting();
     if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
     const auto key = Input::FirstWentDown();
+    Input::ConsumePress(key);
     if (!Holder().CanHave(Bindings()[currentSelectedInputData], key)) {
         return warningMessageText->SetText(Text("Key is fixed"));
     }

@@ -65,6 +65,13 @@ void BrandsShopUI::OnWake() {
     adFreeDealButtton->OnClick.Add(this, &BrandsShopUI::RewardedShow);
 }
 
+void BrandsShopUI::OnEnable() {
+    WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, [this] {
+        list->Refresh();
+        ShowDeals();
+    });
+}
+
 void BrandsShopUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListBrands(true);
@@ -105,6 +112,7 @@ void BrandsShopUI::SelectedBrandItem(int brand) {
         row.GetInChildren<Engine::Label>()->SetText(Utility::ProductsLocalizationUtility::GetDressName(product));
     };
     products->SetCount(ProductsOf(BrandAt(brand).name).size());
+    products->Reveal(0);
     ShowDeals();
 }
 

@@ -34,6 +34,7 @@ public:
 
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
 
 private:
     using Brand = Data::Brands::BrandsData;

@@ -60,12 +60,14 @@ void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<FurnitureShopContentTemplate>();
     card.Show(piece, IsUnlocked(piece));
     card.button->SetSelected(piece.specialId == lastSelectedContenItem);
-    card.button->OnClick.Set(this, [this, id = piece.specialId, entry] {
-        lastSelectedContenItem = id;
-        list->Refresh();
-        ShowChoice();
-        list->RevealSoon(entry);
-    });
+    card.button->OnClick.Set(this, [this, entry] { Selected(entry); });
+}
+
+void FurnituresShopUI::Selected(int templateIndex) {
+    lastSelectedContenItem = shown.at(static_cast<std::size_t>(templateIndex))->specialId;
+    list->Refresh();
+    ShowChoice();
+    list->RevealSoon(templateIndex);
 }
 
 const FurnituresShopUI::Piece* FurnituresShopUI::Selected() const {

@@ -26,6 +26,8 @@ public:
     Engine::Ref<Engine::Button> addToCartButton;
 
     void ListShopItems();
+    /// Selects that row of the list.
+    void Selected(int templateIndex);
     void SelectedItemAddCart();
 
     void OpenUI() override;

@@ -71,6 +71,12 @@ void ItemShopCartUI::RemoveUnit() {
     UpdateSelectedCartUI();
 }
 
+void ItemShopCartUI::RemoveAll() {
+    cart.RemoveAll(selectedCartItem);
+    selectedCartItem = 0;
+    UpdateSelectedCartUI();
+}
+
 void ItemShopCartUI::SelectItem(std::size_t line) {
     selectedCartItem = line;
     UpdateSelectedCartUI();

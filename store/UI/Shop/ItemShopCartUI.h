@@ -30,6 +30,8 @@ public:
     void SelectItem(std::size_t line);
     void AddUnit();
     void RemoveUnit();
+    /// Removes the selected line.
+    void RemoveAll();
     /// Call it after changing the cart, too.
     void UpdateSelectedCartUI();
 

@@ -19,6 +19,8 @@ void ItemShopParentUI::OpenUI() {
 void ItemShopParentUI::CloseUI() {
     ComputerWindowTab::CloseUI();
     CloseCartUI();
+    for (const auto& tab : {brandsShopUI, velmoraUI, furnituresShopUI})
+        if (tab) tab->CloseUI();
 }
 
 void ItemShopParentUI::OpenCartUI() { cartUI->OpenUI(); }

@@ -9,6 +9,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -59,6 +60,8 @@ void ProductDesignUI::OnWake() {
 /// A delivery changes the stock many times in one frame, so the page is updated only once.
 void ProductDesignUI::OnEnable() {
     WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
+    WhileEnabled(Cargo::TruckManager::OnDelivered, [this] { isStale = true; });
+    WhileEnabled(PlayerDatabase::Instance()->OnLevelUp, [this] { isStale = true; });
 }
 void ProductDesignUI::OnFrame() {
     if (std::exchange(isStale, false)) UpdateUI();

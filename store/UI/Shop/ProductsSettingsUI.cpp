@@ -2,11 +2,13 @@
 
 #include <algorithm>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -26,12 +28,22 @@ void ProductsSettingsUI::OnWake() {
     modelPricingUI->OnModelPriceChanged.Add(this, [this](const auto&) { ListCategories(); });
 }
 
+/// Customers go on buying meanwhile, several products in one frame.
+void ProductsSettingsUI::OnEnable() {
+    WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
+    WhileEnabled(Cargo::TruckManager::OnDelivered, [this] { isStale = true; });
+}
+
+void ProductsSettingsUI::OnFrame() {
+    if (std::exchange(isStale, false)) list->Refresh();
+}
+
 void ProductsSettingsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListCategories();
+    if (lastSelectedContenItem.empty()) return;
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
-    // The first product until another one is chosen. Selected anew each time, as the language may have changed.
-    Select(*products.GetProductDataBySpecialId(lastSelectedContenItem));
+    Select(*products.GetProductDataBySpecialId(lastSelectedContenItem));  // anew, as the language may have changed
 }
 
 void ProductsSettingsUI::ListFromTop() {
@@ -51,8 +63,10 @@ void ProductsSettingsUI::ListCategories() {
         if (!record.isUnlocked || found == catalogue.end() || !filter->Matches(*found->second)) continue;
         unlockedDressList.push_back({found->second, stock.GetStockCount(record.specialId), record.playerEnteredPrice});
     }
+    const auto* first = unlockedDressList.empty() ? nullptr : unlockedDressList.front().product;
     OrderByUnit();
     list->SetCount(unlockedDressList.size());
+    if (lastSelectedContenItem.empty() && first) Select(*first);  // until another one is chosen
 }
 
 void ProductsSettingsUI::OrderByUnit() {

@@ -32,6 +32,8 @@ public:
 
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
+    void OnFrame() override;
 
 private:
     struct Row {
@@ -45,6 +47,7 @@ private:
 
     std::vector<Row> unlockedDressList;
     std::string lastSelectedContenItem;  // its id
+    bool isStale = false;
 };
 
 }  // namespace Velmora::Game::PC

@@ -19,7 +19,10 @@ void ProductsShopContentTemplate::Show(const Data::Products::ProductData& produc
     product.marketIcon.ShowIn(*dressIcon);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     ProductsLocalizationUtility::GetDressName(product));
-    priceText->SetText(Engine::FormatDollars(product.marketPrice * static_cast<float>(pack)));
+    const auto write = [price = product.marketPrice * static_cast<float>(pack)] {
+        return Engine::FormatNumber(price, "$#,##0.##");
+    };
+    priceText->SetText(Wording(write));
     Caption::ShowStock(*stockText, product);
 }
 

@@ -7,6 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Office/ProductsStockCountListHolder.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -33,6 +34,7 @@ void ProductsShopUI::OnWake() {
 /// A delivery changes the stock many times in one frame, so the page is updated only once.
 void ProductsShopUI::OnEnable() {
     WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
+    WhileEnabled(Cargo::TruckManager::OnDelivered, [this] { isStale = true; });
 }
 
 void ProductsShopUI::OnFrame() {
@@ -67,12 +69,14 @@ void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<ProductsShopContentTemplate>();
     card.Show(product);
     card.button->SetSelected(product.specialId == lastSelectedContenItem);
-    card.button->OnClick.Set(this, [this, id = product.specialId, entry] {
-        lastSelectedContenItem = id;
-        list->Refresh();
-        addToCartButton->Owner().SetActive(true);
-        list->RevealSoon(entry);
-    });
+    card.button->OnClick.Set(this, [this, entry] { Selected(entry); });
+}
+
+void ProductsShopUI::Selected(int templateIndex) {
+    lastSelectedContenItem = shown.at(static_cast<std::size_t>(templateIndex))->specialId;
+    list->Refresh();
+    addToCartButton->Owner().SetActive(true);
+    list->RevealSoon(templateIndex);
 }
 
 const ProductData* ProductsShopUI::Selected() const {

@@ -28,6 +28,8 @@ public:
     Engine::Ref<Engine::Button> addToCartButton;
 
     void ListDressItems();
+    /// Selects that row of the list.
+    void Selected(int templateIndex);
     void SelectedItemAddToCart();
 
     void OpenUI() override;

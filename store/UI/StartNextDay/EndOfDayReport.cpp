@@ -1,6 +1,7 @@
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/core/Log.h"
@@ -158,7 +159,7 @@ void EndOfDayReport::UpdateUI() {
     WriteCustomers(*shop->customerReports);
     shopLevelText->SetText(std::to_string(profile->level));
     WriteMoney(shop->customerReports->Settle());
-    Write(*newBalanceText, Engine::FormatDollars(profile->money), profile->money, greenTextColor);
+    Write(*newBalanceText, Engine::FormatDollars(profile->money.Whole()), profile->money, greenTextColor);
     bonusMoneyText->SetText(Bonus());
     x2NextDayButton->SetInteractable(profile->DoublingBonus() > 0);
     if (const auto* clock = WorldManager::Instance.Get()) {
@@ -237,8 +238,9 @@ void EndOfDayReport::StartNextDayButtonClick() {
     });
 }
 
+/// Without the cents, as the balance is written.
 Engine::Wording EndOfDayReport::Bonus() {
-    return "+" + Engine::FormatDollars(PlayerDatabase::Instance()->DoublingBonus());
+    return "+" + Engine::FormatDollars(std::floor(PlayerDatabase::Instance()->DoublingBonus()));
 }
 
 void EndOfDayReport::RewardedShow() {

@@ -41,13 +41,13 @@ void BaseTopInfoUI::OnEnable() {
 void BaseTopInfoUI::ShowBalances() {
     UpdateLevelText();
     const auto* profile = PlayerDatabase::Instance();
-    priceText->SetText(writeMoney(profile->money));
+    priceText->SetText(writeMoney(profile->money.Whole()));
     priceText->colour = RestingColour(*priceText);
     if (totalGemText) totalGemText->SetText(Engine::FormatMoney(profile->gem));
 }
 
 void BaseTopInfoUI::UpdatePriceText(bool, int value) {
-    ShowChange(*priceText, writeMoney(PlayerDatabase::Instance()->money), value);
+    ShowChange(*priceText, writeMoney(PlayerDatabase::Instance()->money.Whole()), value);
 }
 void BaseTopInfoUI::UpdateGemText(bool, int value) {
     if (totalGemText) ShowChange(*totalGemText, Engine::FormatMoney(PlayerDatabase::Instance()->gem), value);
@@ -55,7 +55,7 @@ void BaseTopInfoUI::UpdateGemText(bool, int value) {
 
 void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();
-    label.colour = Theme::GetColour(change < 0 ? "dangerOnDark" : "positiveOnDark");
+    label.colour = change < 0 ? loseColor : winColor;
     Tween::KillAll(object);
     object.SetLocalScale(1);
     label.SetText(balance);
@@ -95,7 +95,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     if (value == 0 || addedSkillPointAnimTexts.empty()) return;
     auto& label = *addedSkillPointAnimTexts[currentAnimTextIndex];
     currentAnimTextIndex = (currentAnimTextIndex + 1) % addedSkillPointAnimTexts.size();
-    label.colour = Theme::GetColour(value < 0 ? "dangerOnDark" : "xpGain");
+    label.colour = value < 0 ? nergativeXpColor : pozitiveXpColor;
     label.SetText((value > 0 ? "+" : "") + std::to_string(value) + " XP");
 
     auto& bubble = *label.Owner().Parent();
@@ -115,8 +115,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
             bubble, [&place, axis] { return place.anchoredPosition[axis]; },
             [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
     };
-    constexpr float Rises = 0.3f, Stays = 0.5f, Leaves = 0.5f;
-    constexpr float yPosMoveValue = -62, Aside = 310;  // where it stops, and where it then moves aside to
+    constexpr float Rises = 0.3f, Stays = 0.5f, Leaves = 0.5f, Aside = 310;
     Tween::Scale(bubble, Vec3(1.5f), Rises);
     move(1, yPosMoveValue, Rises).Then(move(0, Aside, Leaves).SetDelay(Stays));
     Tween::Value(

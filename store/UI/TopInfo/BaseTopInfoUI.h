@@ -7,6 +7,7 @@
 #include "engine/scene/Component.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/Theme.h"
 
 namespace Engine {
 class AudioSource;
@@ -26,6 +27,11 @@ public:
     /// Each is in a bubble with a CanvasGroup, beside a "reason". The bubbles are used in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
     std::string (*writeMoney)(double) = Engine::FormatMoney;
+    float yPosMoveValue = -62;  // where a bubble stops, before it moves aside
+    Engine::Colour winColor = Engine::Theme::GetColour("positiveOnDark");  // of a balance that has just risen
+    Engine::Colour loseColor = Engine::Theme::GetColour("dangerOnDark");
+    Engine::Colour pozitiveXpColor = Engine::Theme::GetColour("xpGain");
+    Engine::Colour nergativeXpColor = Engine::Theme::GetColour("dangerOnDark");
 
     virtual void UpdatePriceText(bool playSound, int value);
     virtual void UpdateGemText(bool playSound, int value);

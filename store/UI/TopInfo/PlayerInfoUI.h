@@ -12,7 +12,7 @@ public:
     /// Shows the new time when a minute has passed.
     void UpdatePlayerInfoTime();
     /// Shows the clock's time.
-    void UpdateTime();
+    virtual void UpdateTime();
 
     void OnEnable() override;
     void OnFrame() override { UpdatePlayerInfoTime(); }

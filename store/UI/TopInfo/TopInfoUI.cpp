@@ -1,7 +1,5 @@
 #include "store/UI/TopInfo/TopInfoUI.h"
 
-#include <cmath>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -12,14 +10,18 @@ namespace Velmora::UI::TopUI {
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-std::string TopInfoUI::Dollars(double money) { return Engine::FormatDollars(std::ceil(money)).Read(); }
+std::string TopInfoUI::Dollars(double money) { return Engine::FormatDollars(money).Read(); }
 
 void TopInfoUI::OnEnable() {
     PlayerTopInfoUI::OnEnable();
     WhileEnabled(WorldManager::OnDayEnd, this, &TopInfoUI::OpenDayEndText);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &TopInfoUI::UpdateDay);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &TopInfoUI::UpdateDay);
-    UpdateDay();
+}
+
+void TopInfoUI::UpdateTime() {
+    PlayerTopInfoUI::UpdateTime();
+    UpdateDay();  // it may be past midnight
 }
 
 void TopInfoUI::UpdateDay() {

@@ -13,12 +13,13 @@ public:
     Engine::Ref<Engine::SceneObject> timeParent, dayEndText;  // the clock, and what replaces it after the day
 
     TopInfoUI() { writeMoney = Dollars; }
-    /// The town's format for the player's money: rounded up to whole dollars.
+    /// The town's format for the player's money.
     static std::string Dollars(double money);
 
     void OpenTimeText() { ShowDayEnd(false); }
     void OpenDayEndText() { ShowDayEnd(true); }
 
+    void UpdateTime() override;
     void OnEnable() override;
 
 private:

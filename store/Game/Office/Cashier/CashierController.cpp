@@ -52,8 +52,18 @@ void CashierController::OnWake() {
 }
 
 void CashierController::OnEnable() {
-    WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, [this] { AfterReal(1, [this] { BeginDay(); }); });
+    WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, [this] {
+        auto* player = Player::LocalPlayer();
+        if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
+        AfterReal(1, [this] { BeginDay(); });
+    });
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] { todayIsFree = false; });
+    // A customer may have come to the register before the tutorial asked the player to wait for one.
+    WhileEnabled(TutorialEvents::OnTutorialCompleted, [this](auto&&...) {
+        After(0, [this] {
+            if (HasItemInCashier()) TellTutorial();
+        });
+    });
 }
 
 void CashierController::BeginDay() {
@@ -61,8 +71,6 @@ void CashierController::BeginDay() {
     AddDailySalaryPrice();
     CloseBag();
     UpdateOffers();
-    auto* player = Player::LocalPlayer();
-    if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
 }
 
 // --- the queue ----------------------------------------------------------------------------------------------------
@@ -164,6 +172,10 @@ void CashierController::ItemsAddedCashier() {
     UpdateOffers();
     OnItemAdded();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
+    TellTutorial();
+}
+
+void CashierController::TellTutorial() const {
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
     // A cashier counts as well, so that the player isn't asked to sit down.
     if (HasPlayer || hasWorker) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);

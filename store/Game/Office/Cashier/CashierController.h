@@ -102,6 +102,8 @@ private:
     /// After a load, everything is in the cart: puts scanned products back into the bag, and the others back in their
     /// places.
     void ContinueOrder();
+    /// That a customer is at the register, and perhaps somebody who serves him.
+    void TellTutorial() const;
     /// Call it when the queue or the order has changed: an occupied register can't be moved.
     void UpdateOffers() const;
     void SpawnCashierAI();

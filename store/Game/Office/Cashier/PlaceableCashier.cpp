@@ -20,6 +20,7 @@ void PlaceableCashier::Setup() {
 
 void PlaceableCashier::OnEnable() {
     WhileEnabled(BuildEvents::OnPlaced, this, &PlaceableCashier::UpdateWalkablePointThenOtherObjectsPlace);
+    WhileEnabled(BuildEvents::OnPlaceableCancel, this, &PlaceableCashier::UpdateWalkablePointThenOtherObjectsPlace);
 }
 
 void PlaceableCashier::OnStart() {
@@ -45,7 +46,7 @@ void PlaceableCashier::UpdateCashierID() {
 
 void PlaceableCashier::StartMove(bool resetLastPosition) {
     Placeable::StartMove(resetLastPosition);
-    ResetColliders();
+    ShowMarkers();
     if (openable) openable->SetIsOpened(true);
     LeaveShop();
 }
@@ -63,7 +64,7 @@ void PlaceableCashier::PlaceOperation() {
 
 void PlaceableCashier::OnGameLoad() {
     Placeable::OnGameLoad();
-    ResetColliders();
+    ShowMarkers();
 }
 
 void PlaceableCashier::Resume(Trekmont::LoadStep step) {
@@ -82,13 +83,22 @@ void PlaceableCashier::UpdateWalkablePointThenOtherObjectsPlace() {
     UpdateWalkablePoints();
 }
 
-void PlaceableCashier::ResetColliders() {
+void PlaceableCashier::ShowMarkers() {
     auto& points = cashierBase->customersPointHolder.customerPoints;
     for (std::size_t i = 0; i < points.size(); ++i) {
         points[i].pointWalkable = true;
         Marker(i).SetActive(true);
-        Marker(i).Get<Engine::CapsuleCollider>()->SetEnabled(true);
     }
+}
+
+void PlaceableCashier::ResetColliders() {
+    ShowMarkers();
+    SetMarkersTouchable(true);
+}
+
+void PlaceableCashier::SetMarkersTouchable(bool value) {
+    const auto points = cashierBase->customersPointHolder.customerPoints.size();
+    for (std::size_t i = 0; i < points; ++i) Marker(i).Get<Engine::CapsuleCollider>()->SetEnabled(value);
 }
 
 void PlaceableCashier::UpdateWalkablePoints() {
@@ -107,7 +117,7 @@ void PlaceableCashier::UpdateWalkablePoints() {
         points[end].pointWalkable = false;
         Marker(end).SetActive(false);
     }
-    for (std::size_t i = 0; i < points.size(); ++i) Marker(i).Get<Engine::CapsuleCollider>()->SetEnabled(false);
+    SetMarkersTouchable(false);
 }
 
 }  // namespace Velmora::Game

@@ -33,6 +33,8 @@ private:
     void Join();
     void LeaveShop();
     void ResetColliders();
+    void ShowMarkers();
+    void SetMarkersTouchable(bool value);
     void UpdateWalkablePoints();
     Engine::SceneObject& Marker(std::size_t point) const;
 

@@ -29,7 +29,7 @@ void SeatView::LookAtGoods() const {
     if (!cashier->HasPlayer) return;
     // On a narrow screen the total on the left would be cut off.
     const auto screen = Engine::Application::ScreenPixels();
-    const float aside = 9 * std::max(0.0f, 16.0f / 9 - screen.x / screen.y);
+    const float aside = 12 * std::max(0.0f, 16.0f / 9 - screen.x / screen.y);
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier->playerPoint->Euler().y - aside, Down);
 }
 

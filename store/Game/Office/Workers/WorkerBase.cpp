@@ -4,12 +4,14 @@
 #include <utility>
 
 #include "engine/animation/Animator.h"
+#include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
@@ -71,7 +73,10 @@ void WorkerBase::OnStart() {
     RefreshText();
 }
 
-void WorkerBase::Setup() { StartSequence(Begin()); }
+void WorkerBase::Setup() {
+    if (saveData) sentToRest = saveData->isSentToRest;
+    StartSequence(Begin());
+}
 
 Sequence WorkerBase::Begin() {
     const auto* levels = Trekmont::LevelManager::Instance();
@@ -86,9 +91,16 @@ void WorkerBase::UpdateMovementStatus() {
 }
 
 Sequence WorkerBase::Work() {
+    bool hasFailed = false;
     while (true) {
         targetProductMoveToShelfSpecialID.clear();
-        co_await NextTask();
+        if (std::exchange(hasFailed, false)) co_await GoToIdlePoint();  // and tries again after a rest
+        try {
+            co_await NextTask();
+        } catch (const std::exception& error) {
+            Engine::Log::Error(std::string("task: ") + error.what(), this);
+            hasFailed = true;
+        }
         co_await Engine::NextFrame();
     }
 }
@@ -128,6 +140,7 @@ void WorkerBase::LookRound() {
 void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     sentToRest = !sentToRest;
+    if (saveData) saveData->isSentToRest = sentToRest;
     UpdateMovementStatus();
     RefreshText();
     DisableActiveInteractable();
@@ -241,7 +254,8 @@ const SceneObject* WorkerBase::ReserveChair() {
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
-            if (!shop.PointWalkable(StartOfWay(), *point)) continue;
+            const bool isInNextRoom = ExtensionMethods::IsBehindWall(chair->Owner(), *point);
+            if (isInNextRoom || !shop.PointWalkable(StartOfWay(), *point)) continue;
             LeaveRestPlace();
             workerChair = chair;
             chair->SetHasWorker(true);

@@ -14,6 +14,7 @@ public:
     float fatigue = 1;  // 1 is fresh, 0 exhausted
     WorkerType workerType = WorkerType::StorageWorker;
     bool isTodayPaid = false;  // set when he is hired, so that he isn't paid again in the evening
+    bool isSentToRest = false;
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -37,7 +37,7 @@ void WorkerSpawner::Spawn(const Data::WorkerData& workerData,
 
 void WorkerSpawner::OnWorkerDismissal(const Data::WorkerData& workerData) {
     for (const auto& worker : VelmoraController::Instance->spawnedWorkerList)
-        if (worker->workerData->specialId == workerData.specialId) return worker->Destroy();
+        if (worker->workerData && worker->workerData->specialId == workerData.specialId) return worker->Destroy();
 }
 
 void WorkerSpawner::OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff) {
@@ -55,7 +55,7 @@ void WorkerSpawner::OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff) 
 void WorkerSpawner::ResetCashierOnDailyReportUiOpen() {
     int& owed = Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers;
     for (const auto& worker : VelmoraController::Instance->spawnedWorkerList)
-        if (!worker->saveData->isTodayPaid) owed += worker->workerData->dailySalary;
+        if (worker->saveData && !worker->saveData->isTodayPaid) owed += worker->workerData->dailySalary;
 }
 
 }  // namespace Velmora::Game
