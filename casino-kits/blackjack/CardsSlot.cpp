@@ -20,11 +20,12 @@ constexpr float Flight = 0.5f;
 
 void CardsSlot::AddCard(Card& card, Vec2 from, bool flip) {
     constexpr float Lean = -3, Sinks = 4;
+    constexpr float Middle = 2;  // leaves room for the total on either side: in Arabic it is on the right
     const auto place = static_cast<float>(cards.size());
     cards.emplace_back(card);
     auto& rect = *card.Owner().Get<Engine::Rect>();
     rect.anchoredPosition = from;
-    Slide(rect, {spacing * place, -Sinks * place}, Flight);
+    Slide(rect, {spacing * (place - Middle), -Sinks * place}, Flight);
     Tween::RotateLocal(card.Owner(), Engine::FromEuler({0, 0, Lean * place}), Flight);
     if (flip) Tween::After(card, Flight / 2, [&card] { card.Flip(); });
 }

@@ -19,7 +19,7 @@ public:
     void ShowChips(int sum);
     void Clear();
     /// Out of the way of the cards.
-    void FlyToSide() { FlyTo({110, 0}); }
+    void FlyToSide() { FlyTo({initPos.x < 0 ? -110.0f : 110.0f, 0}); }
     void FlyToPlayer() { FlyTo({0, -420}); }
     void FlyToBanker() { FlyTo({0, 420}); }
 

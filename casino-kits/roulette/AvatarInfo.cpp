@@ -17,20 +17,21 @@ namespace Casino {
 using Hollwick::PlayerCharacter;
 
 void AvatarInfo::OnEnable() {
+    StopTimer();
+    if (!isLocalPlayers) return;
     const auto& face = PlayerCharacter::Traits().Sprite;
     if (face) Icon->texture = face;
     nameText->SetText(PlayerCharacter::Name());
-    StopTimer();
 }
 
-void AvatarInfo::FillInfo(const std::string& nickname, int balance, int avatarIndex) const {
+void AvatarInfo::FillInfo(const std::string& nickname, int balance, int avatarIndex) {
     ChangeAvatar(avatarIndex);
     nameText->SetText(nickname);
     SetCredits(balance);
     SetActiveAvatarButton(false);
 }
 
-void AvatarInfo::ResetInfo() const {
+void AvatarInfo::ResetInfo() {
     nameText->SetText({"Casino", "NickName"});
     creditsText->SetText("$ -");
     SetActiveAvatarButton(true);
@@ -39,7 +40,8 @@ void AvatarInfo::ResetInfo() const {
     ChangeAvatar(1);
 }
 
-void AvatarInfo::ChangeAvatar(int index) const {
+void AvatarInfo::ChangeAvatar(int index) {
+    isLocalPlayers = false;
     Icon->texture = Engine::Texture::Load("ui/people/" + std::to_string(std::max(index, 0)) + ".png");
 }
 

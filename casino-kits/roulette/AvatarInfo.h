@@ -13,7 +13,8 @@ class Ring;
 
 namespace Casino {
 
-/// A player's card: his face, his name, and his credits at this table. The rim runs down while he has to wait.
+/// A player's card: his face, his name, and his credits at this table. The rim runs down while he has to wait. It is
+/// the local player's card until it gets another face.
 class AvatarInfo : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> Icon;
@@ -23,10 +24,10 @@ public:
     Engine::Ref<Engine::Button> avatarButton;  // to sit down here, at tables with a choice of seats
 
     /// Somebody sits here now.
-    void FillInfo(const std::string& nickname, int balance, int avatarIndex) const;
+    void FillInfo(const std::string& nickname, int balance, int avatarIndex);
     /// Nobody sits here now.
-    void ResetInfo() const;
-    void ChangeAvatar(int index) const;
+    void ResetInfo();
+    void ChangeAvatar(int index);
     void SetActiveAvatarButton(bool value) const;
     void SetCredits(int balance) const;
     void StartTimer(float seconds);
@@ -45,6 +46,7 @@ public:
 private:
     float totalTime = 0;
     bool timerOn = false;
+    bool isLocalPlayers = true;
 };
 
 }  // namespace Casino

@@ -37,7 +37,9 @@ public:
 
     void OnPointerEnter(Engine::PointerEvent&) override;
     void OnPointerExit(Engine::PointerEvent&) override;
-    void OnPointerClick(Engine::PointerEvent&) override { OnChosen(*this); }
+    void OnPointerClick(Engine::PointerEvent& event) override {
+        if (event.button == 0) OnChosen(*this);
+    }
     void OnDisable() override { Highlight(false); }
 };
 

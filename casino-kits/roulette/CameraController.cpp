@@ -1,11 +1,6 @@
 #include "casino-kits/roulette/CameraController.h"
 
-#include <algorithm>
-#include <cmath>
-
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Canvas.h"
 
 namespace Casino {
 
@@ -14,18 +9,11 @@ using Engine::Tween;
 void CameraController::OnWake() {
     originPosition = Owner().Position();
     originRotation = Owner().Rotation();
-    originFieldOfView = Owner().Get<Engine::Camera>()->fieldOfView;
 }
 
-void CameraController::OnEnable() {
-    constexpr float Needed = 1.6f;  // width as a multiple of the height
-    const auto screen = Engine::Canvas::ScreenSize();
-    const float more = std::max(1.0f, Needed * screen.y / screen.x);
-    const float halfWidth = std::tan(glm::radians(originFieldOfView / 2)) * more;
-    Owner().Get<Engine::Camera>()->fieldOfView = 2 * glm::degrees(std::atan(halfWidth));
+void CameraController::GoToTarget() {
+    if (target) Go(target->Position(), target->Rotation(), 0);
 }
-
-void CameraController::GoToTarget() { Go(target->Position(), target->Rotation(), 0); }
 
 void CameraController::GoToOrigin() {
     constexpr float ForALook = 0.45f;

@@ -8,7 +8,7 @@ namespace Casino {
 /// Turns a table's camera to the wheel during a spin, and then back to the cloth.
 class CameraController : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> target;  // the pose that the camera takes
+    Engine::Ref<Engine::SceneObject> target;  // the pose that the camera takes; if none, it stays
     float animationTime = 1;
     Engine::Ease animationStyle = Engine::Ease::SineInOut;
 
@@ -17,8 +17,6 @@ public:
     void GoToOrigin();
 
     void OnWake() override;
-    /// Makes narrow screens, too, show the cloth from the zero to its other end.
-    void OnEnable() override;
     /// Goes back at once when the player gets up meanwhile.
     void OnDisable() override;
 
@@ -27,7 +25,6 @@ private:
 
     Engine::Vec3 originPosition{0};
     Engine::Quat originRotation = Engine::NoRotation;
-    float originFieldOfView = 0;
 };
 
 }  // namespace Casino

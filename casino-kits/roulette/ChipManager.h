@@ -10,7 +10,7 @@ class Button;
 
 namespace Casino {
 
-/// The row of chips to choose from: the selected one is laid next.
+/// The row of chips to choose from: the selected one is laid next. A chip grows under the pointer.
 class ChipManager : public Engine::Component {
 public:
     struct Chip {
@@ -19,10 +19,11 @@ public:
     };
     std::vector<Chip> Chips;
 
-    int GetSelectedValue() const { return Chips[selected].value; }
+    int GetSelectedValue() const { return Chips.empty() ? 0 : Chips[selected].value; }
     void EnableChips(bool value) const;
 
     void OnWake() override;
+    void OnDisable() override;
 
 private:
     void Select(std::size_t chip);

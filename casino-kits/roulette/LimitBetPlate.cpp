@@ -12,6 +12,10 @@ void LimitBetPlate::OnStart() {
     UpdateText();
 }
 
+void LimitBetPlate::OnDisable() {
+    if (plate) plate->Fade(false, 0);
+}
+
 bool LimitBetPlate::AllowLimit(int total) {
     if (total >= min && total <= max) return true;
     StopSequence(flashing);

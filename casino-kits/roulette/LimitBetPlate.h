@@ -23,6 +23,8 @@ public:
     void UpdateText() const;
 
     void OnStart() override;
+    /// The player gets up while the plate is lit.
+    void OnDisable() override;
 
 private:
     Engine::Sequence Flash();

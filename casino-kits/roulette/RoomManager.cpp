@@ -11,11 +11,13 @@ void RoomManager::GoToScene(std::size_t SceneID) const {
     constexpr Engine::Vec3 Seat{0, 0.1f, 1.3f};
     auto& next = *rooms.at(SceneID);
     if (next.IsOpen() || !next.Admits()) return;
-    for (const auto& room : rooms) room->Close();
     auto& player = *Trekmont::Player::LocalPlayer();
     const auto& table = next.Owner();
     player.characterMotor->Teleport(table.PointToWorld(Seat), Engine::LookRotation(-table.Forward()));
     next.OnInteract(player);
+    for (const auto& room : rooms) {  // only now: a page that opens would dismiss the result of a spin
+        if (room != &next) room->Close();
+    }
 }
 
 }  // namespace Casino

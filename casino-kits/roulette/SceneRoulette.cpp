@@ -55,7 +55,9 @@ void SceneRoulette::OnButtonRebet() {
     OnChipLaid();  // all at once
     for (const auto& space : pool.Rebet()) {
         const int value = space->lastBet;
-        if (limits->AllowLimit(TotalBet() + value) && PlayerDatabase::Instance()->CanBuy(value)) Lay(*space, value);
+        if (!limits->AllowLimit(TotalBet() + value)) continue;
+        if (PlayerDatabase::Instance()->CanBuy(value)) Lay(*space, value);
+        else PlayerDatabase::RefuseForMoney();
     }
     OnChanged();
 }

@@ -1,18 +1,18 @@
 #pragma once
 
+#include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/Component.h"
 
 namespace Casino {
 
 class BallManager;
-struct WheelNumbers;
 
 /// The wheel, which always turns, and draws a number for its ball.
 class Wheel : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> rotor;  // the first pocket is at its back
     Engine::Ref<BallManager> ball;
-    const WheelNumbers* numbers = nullptr;
+    const WheelNumbers* numbers = &EuropeanWheel();
     float speed = 1.25f;  // degrees a step
 
     void Spin();

@@ -27,7 +27,7 @@ void AddCarHud(Engine::SceneObject& page) {
     hud.fuel->Owner().Parent()->Get<Rect>()->Sized(110, 10);
     ActionKeyMaker make(*page.FindDeep("actions"));
     hud.leave = make.Add({"Get out", "leave", LeadsAnInteraction}, Inputs::InputKeyType::ShelfAddItemButton);
-    hud.fill = make.Add({"Fill up", "drop"}, Engine::KeyCode::F);
+    hud.fill = make.Add({"Fill up", "drop"}, Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 
 }  // namespace Velmora

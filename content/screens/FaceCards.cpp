@@ -4,6 +4,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/UI/FaceCard.h"
 
@@ -45,6 +46,7 @@ const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     card.dismissButton->Owner().Get<Rect>()->At({1, 1}, {-12, -12}).Sized(112, 40);
     Ui::LabelOf(*card.dismissButton).smallestSize = 14;
     card.dismissButton->Owner().SetActive(false);
+    card.dismissButton->Owner().Add<Engine::IgnoresDoubleClicks>();  // the next rent collector takes his place
     for (const auto& button : {card.button, card.dismissButton}) ScreenParts::AddClickSound(*button);
 });
 

@@ -3,6 +3,7 @@
 #include "content/screens/Answer.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/MessagePlace.h"
 #include "legacy/Game/Dialogue/DialogueInputFieldMoneyLimiter.h"
@@ -68,6 +69,7 @@ void AddAnswers(SceneObject& panel, Hollwick::TalkUI& talk) {
         button.key = static_cast<Engine::KeyCode>(static_cast<int>(Engine::KeyCode::Alpha1) + i - 1);
         ScreenParts::AddClickSound(button);
         auto& object = button.Owner();
+        object.Add<Engine::IgnoresDoubleClicks>();  // the next line's answer takes its place
         auto& row = *object.Get<Stack>();
         row.along = Stack::Place::Start;
         row.spacing = 14;

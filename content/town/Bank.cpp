@@ -152,7 +152,6 @@ void AddBank(Engine::Scene& scene) {
                                    Print("cash", "accent", "cream"));
     AddSolidWord(machine, {"Houses", "Board bank"}, {0, 1.645f, 0.362f}, 0.24f, "accent", 0.78f);
     auto& atm = machine.Add<Hollwick::Atm>();
-    atm.SetInteractionText({"General1", "ATM"});
     // Aside, or it would hide its neighbours on the map.
     MarkOnMap(AddPoint(machine, "map place", {-0.75f, 0, -1.15f}), {"General1", "ATM"}, "bank", "surfaceDarkControl");
     AddDeviceView(atm, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);

@@ -16,6 +16,7 @@
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "content/town/WideView.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Material.h"
@@ -254,6 +255,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     device.blackJack = game;
     device.isForRegulars = isForRegulars;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
+    device.view->Add<WideView>().neededWidth = 16.0f / 9;  // keeps the totals beside their cards
     const auto screen = AddDeviceScreen(device, "blackjack screen");
     AddControls(screen, game, 8);
     constexpr float BelowOwnCount = 390;
@@ -282,7 +284,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     view.cardPrefab = &ScreenCard;
     const auto addSlot = [&window](const char* name, float height) -> Casino::Kit::CardsSlot& {
         auto& slot = Ui::AddObject(window, name);
-        slot.Get<Rect>()->At({0.5f, 0.5f}, {-130, height}).Sized(0, 0);
+        slot.Get<Rect>()->At({0.5f, 0.5f}, {0, height}).Sized(0, 0);
         return slot.Add<Casino::Kit::CardsSlot>();
     };
     view.bankerSlot = addSlot("bank's cards", 138);

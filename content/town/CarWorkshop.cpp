@@ -6,6 +6,7 @@
 #include "content/town/CarModels.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/TownPlan.h"
+#include "content/town/WideView.h"
 #include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
@@ -180,6 +181,7 @@ void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings)
     object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 16, 0}));
     auto& workshop = object.Add<CarWorkshop>();
     AddDeviceView(workshop, {4.1f, 2.3f, 5.9f}, {0, -0.45f, 0}, 56);
+    workshop.view->Add<WideView>().neededWidth = 1.33f;
     AddLamps(workshop);
     AddScreen(workshop, settings);
 }

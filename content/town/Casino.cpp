@@ -22,6 +22,7 @@
 #include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
@@ -84,6 +85,13 @@ void AddFront(SceneObject& house) {
         BlockCarCamera(bay);
     }
     BlockCarCameraAtFront(add("canopy"));
+    for (const float side : {-1.98f, 1.98f}) {
+        constexpr Vec3 Post{0.12f, 2.5f, 0.12f};
+        // Passers-by and a driver's view take no notice of this layer.
+        AddSolid(front, "post", Engine::Layers::Default, {side, Post.y / 2, 1.61f}, Post)
+            .Add<Engine::NavObstacle>()
+            .size = Post;
+    }
     AddLitWindows(add("upper", {0, Storey, 0}), "upper");
     add("sign", {0, Storey + 1.02f, 0.10f});
     AddName(front, {0, Storey + 1.02f, 0.10f});

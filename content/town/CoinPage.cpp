@@ -3,7 +3,6 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LineGraph.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Coins/CoinMarket.h"
@@ -43,7 +42,6 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     const auto button = [&](const char* name, ControlStyle style, const Wording& text) -> Engine::Button& {
         auto& made = Ui::AddButton(row, name, style, text);
         made.Owner().Get<Rect>()->Sized(Action, 50);
-        made.Owner().Add<Engine::IgnoresDoubleClicks>();
         ScreenParts::AddClickSound(made);
         return made;
     };

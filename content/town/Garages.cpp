@@ -76,7 +76,7 @@ void AddGarageHouse(Engine::Scene& scene, const char* name, Vec3 place, const Ho
     MakeGarageDoor(house);
     for (const float side : {-0.5f, 0.5f})
         AddSideWall(house, {side * HousePlan::Wide, 0, -HousePlan::Deep / 2}, 1, Cloth(plan.wall, plan.wood));
-    AddModel(garage, std::string("car/") + car, Middle, 0, CarPaint(*Cloth("coral", "cream")));
+    MakeSolidAsSeen(AddModel(garage, std::string("car/") + car, Middle, 0, CarPaint(*Cloth("coral", "cream"))));
 }
 
 }  // namespace

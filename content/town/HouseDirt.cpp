@@ -68,9 +68,10 @@ Hollwick::BugHouseDirty& AddBugs(SceneObject& room) {
 
 }  // namespace
 
-void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room) {
+void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room, SceneObject& floor) {
     auto& dirt = plot.Add<Hollwick::HouseDirty>();
     dirt.houseNo = houseNo;
+    dirt.floor = floor;
     dirt.stainCollides = {
         AddStain(room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
         AddStain(room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
@@ -80,6 +81,9 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject& room) {
         dirt.trashPrefabList.emplace_back(Rubbish(type));
     for (const Vec3 place : {Vec3(0.9f, Floor, -1.1f), Vec3(-0.9f, Floor, -3.9f), Vec3(0.2f, Floor, -5.2f)})
         dirt.trashSpawnPoints.emplace_back(AddPoint(room, "rubbish", place, place.x * 90));
+    for (const float x : {-0.9f, 0.4f})  // for when furniture stands there; clear of what the first home has
+        for (const float z : {-1.5f, -2.3f, -3.1f, -3.9f, -4.7f, -5.5f})
+            dirt.trashSpawnPoints.emplace_back(AddPoint(room, "rubbish", {x, Floor, z}, z * 90));
 }
 
 DirtMeter AddDirtMeter(SceneObject& place, float height) {

@@ -9,7 +9,7 @@ class SceneObject;
 namespace Velmora {
 
 /// Makes the plot's house get dirty, in its room.
-void AddHouseDirt(Engine::SceneObject& plot, int houseNo, Engine::SceneObject& room);
+void AddHouseDirt(Engine::SceneObject& plot, int houseNo, Engine::SceneObject& room, Engine::SceneObject& floor);
 /// How dirty the house is that the player is in, below his money.
 void AddDirtPanel(Engine::SceneObject& hud);
 

@@ -126,19 +126,18 @@ private:
         plot.houseModelFeatures = features;
         if (hasYard) AddYard(house, plan, plot.houseNo);
         if (row) AddEndWall(house, plan, *row);
-        const auto [inside, room] = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
+        const auto [inside, room, floor] = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
         helper.front = house.Child(0);
         helper.inside = inside;
         inside.Get<Hollwick::HouseWalls>()->outside = AddPaint(house, plan);
-        AddHouseDirt(object, plot.houseNo, room);
+        AddHouseDirt(object, plot.houseNo, room, floor);
         if (HasGarage()) AddGarageDoor(house, helper);
 
         constexpr float High = 6;  // two floors
         AddVolume("around", {0, High / 2, -1}, {HousePlan::Wide + 2, High, HousePlan::Deep + 5})
-            .Add<Hollwick::HouseEnterExitTrigger>()
-            .houseNo = plot.houseNo;
+            .Add<Hollwick::HouseEnterExitTrigger>();
         AddVolume("within", {0, High / 2, -HousePlan::Deep / 2}, {HousePlan::Wide, High, HousePlan::Deep})
             .Add<Hollwick::HouseEnterExitOpenUI_Trigger>();
     }

@@ -72,11 +72,11 @@ void AddFront(SceneObject& room, Vec3 hinge, float to, float ceiling) {
     AddWall(room, "over the door", {hinge.x - DoorWide, hinge.y + DoorHigh, -Wall}, {hinge.x, ceiling, 0});
 }
 
-/// Returns the floor.
+/// Returns the floor. The steps are in the street: what lies on them must not fall when the rooms disappear.
 SceneObject& AddHomeWalls(SceneObject& room) {
     for (int step = 0; step < 2; ++step) {
         const float depth = 0.68f - 0.28f * static_cast<float>(step), height = 0.15f * static_cast<float>(step + 1);
-        AddBlock(room, "step", Engine::Layers::Ground, {-2.1f, -0.2f, 0}, {-0.6f, height, depth});
+        AddBlock(*room.Parent(), "step", Engine::Layers::Ground, {-2.1f, -0.2f, 0}, {-0.6f, height, depth});
     }
     AddOuterWalls(room, 0, Ceiling);
     AddFront(room, HomeDoor, Half, Ceiling);
@@ -206,7 +206,7 @@ HouseRoom AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, b
     AddLamp(lamp, 0, -3);
     if (isFurnished) Furnish(room);
     inside.SetActive(false);
-    return {inside, room};
+    return {inside, room, floor};
 }
 
 }  // namespace Velmora

@@ -113,7 +113,6 @@ SceneObject& AddSign(MotelManager& motel, Vec3 place, int price, const char* wha
     object.SetPosition(place);
     MakeUsable(object);
     auto& sign = object.Add<Sign>();
-    sign.motelManager = motel;
     sign.buyPrice = price;
     sign.priceText = AddPricePlate(object);
     sign.question = question;
@@ -129,8 +128,8 @@ void AddReception(SceneObject& office) {
     constexpr float Before = 0.012f;  // its own gables, which are bare
     const auto look = Cloth("#F2CDBB", "navy");
     BlockCarCameraAtFront(AddModel(office, "reception", {}, 0, look));
-    AddModel(office, "motel/end_left", {-Half - Before, 0, 0}, 0, look);
-    AddModel(office, "motel/end_right", {Half + Before, 0, 0}, 0, look);
+    AddGable(office, MotelEnd::Left, {-Half - Before, 0, 0}, look);
+    AddGable(office, MotelEnd::Right, {Half + Before, 0, 0}, look);
     const auto add = [&office](const char* name, int layer, Vec3 from, Vec3 to) {
         AddSolid(office, name, layer, (from + to) * 0.5f, to - from);
     };
@@ -213,7 +212,6 @@ void AddMotel(Engine::Scene& scene) {
     manager.model_suite_right = AddMotelEnd(motel, MotelEnd::Right, RoomAt(0) + half);
     AddOffice(manager);
     manager.motelRoomBuilding = AddMotelSite(motel);
-    manager.motelRoomBuilding->motelManager = manager;
 
     manager.motelBuySign = AddSign<MotelBuySign>(manager, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice,
                                                  "Buy the motel", "Buy the motel for");

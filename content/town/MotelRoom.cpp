@@ -2,6 +2,7 @@
 
 #include <deque>
 #include <string>
+#include <utility>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
@@ -103,7 +104,7 @@ void AddPlaces(SceneObject& object, Room& room) {
     room.customerSleepPoint = pillow;
 }
 
-void AddTrigger(SceneObject& object, Room& room) {
+void AddTrigger(SceneObject& object) {
     auto& lamp = AddPoint(object, "lamp", {0, 1.9f, -2.3f});
     lamp.Add<Engine::Light>().range = 2.3f;
     lamp.SetActive(false);
@@ -112,9 +113,7 @@ void AddTrigger(SceneObject& object, Room& room) {
     auto& air = within.Add<Engine::BoxCollider>();
     air.SetSize({2 * (Half - Wall), Ceiling, Deep - 2 * Wall});
     air.SetTrigger(true);
-    auto& trigger = within.Add<RoomTrigger>();
-    trigger.room = room;
-    trigger.lamp = lamp;
+    within.Add<RoomTrigger>().lamp = lamp;
 }
 
 }  // namespace
@@ -135,7 +134,7 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     room.guestsLight->SetActive(false);
     for (const auto& template_ : LeftByGuests()) room.trashPrefabs.emplace_back(template_);
     AddPlaces(object, room);
-    AddTrigger(object, room);
+    AddTrigger(object);
     auto& door = AddModel(object, "motel/door", {DoorTo, Floor, -Wall / 2}, 0, Paint(index));
     MakeSolid(door, false);
     room.door = MakeDoor(door);
@@ -143,10 +142,18 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     return room;
 }
 
+void AddGable(SceneObject& building, MotelEnd end, Vec3 place, std::shared_ptr<Engine::Material> look) {
+    constexpr float Out = 0.22f;  // less than it looks, so that the player can still get past it to the back
+    const bool isLeft = end == MotelEnd::Left;
+    auto& gable = AddModel(building, isLeft ? "motel/end_left" : "motel/end_right", place, 0, std::move(look));
+    AddSolid(gable, "flower box", Engine::Layers::Furniture, {(isLeft ? -Out : Out) / 2, 0.25f, -2.3f},
+             {Out, 0.5f, 1.5f});
+}
+
 SceneObject& AddMotelEnd(SceneObject& motel, MotelEnd end, Vec3 place) {
     auto& wall = AddPoint(motel, "end wall", {});
     wall.SetPosition(place);
-    AddModel(wall, end == MotelEnd::Left ? "motel/end_left" : "motel/end_right", {}, 0, Paint(0));
+    AddGable(wall, end, {}, Paint(0));
     return wall;
 }
 

@@ -6,6 +6,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/OfficeDesigns.h"
+#include "content/town/WideView.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
@@ -52,6 +53,7 @@ struct Builder {
     Engine::Ref<SceneObject> Look(const View& view) const {
         auto& object = AddView(office, view.eye, view.at, view.fieldOfView);
         object.Get<Engine::Camera>()->priority = 11;  // over the computer's
+        object.Add<WideView>();
         return object;
     }
 

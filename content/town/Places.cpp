@@ -62,7 +62,7 @@ void AddPlaces(Engine::Scene& scene) {
         {HousesForSale.to - HousesForSale.from - HousePlan::Wide, 3, 2.8f})
         .housesForSale = true;
     add("furniture store", Shops.At(-1.5f, -1), {3, 3, 2}).furnitureStoreEnter = true;
-    add("casino", Casino.At(Casino.Middle(), 8), {10, 3, 6}).repairCityAI = true;
+    add("casino", Casino.At(Casino.Middle(), 9), {12, 3, 8}).repairCityAI = true;  // as far as the back wall
 
     AddSuitcase(scene, HousesForSale.At(Home + 2, -0.9f));
 

@@ -22,7 +22,7 @@ Hollwick::RadialMenu& AddRadialMenu(Engine::SceneObject& page, const char* table
     scrim.SetSiblingIndex(0);
     auto& ring = Ui::AddObject(page, "ring");
     ring.Get<Rect>()->Sized(Size, Size);
-    auto& menu = ring.Add<Hollwick::RadialMenu>();
+    auto& menu = page.Add<Hollwick::RadialMenu>();  // a finger may begin beside the ring
     menu.table = table;
     menu.hoverSound = {"tab"};
     const float share = 1 / static_cast<float>(choices.size());

@@ -40,7 +40,6 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
                                   Print("goods", "coral", "cream"));
     AddSolidWord(object, {"Houses", "Board snacks"}, {0, 1.64f, 0.395f}, 0.17f, "coral", 0.9f);
     auto& machine = object.Add<Hollwick::Automat>();
-    machine.SetInteractionText({"General1", "Automat"});
     const auto screen = AddDeviceScreen(machine, "vending screen");
     struct Goods {
         const char *name, *icon;

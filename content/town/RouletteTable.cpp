@@ -29,6 +29,7 @@
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
 #include "content/town/RouletteCloth.h"
+#include "content/town/WideView.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
@@ -337,6 +338,9 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     });
     auto& chips = screen.page.Add<Casino::ChipManager>();
     AddChipButtons(bottom, chips.Chips, CHIP_VALUES);
+    auto& sounds = *game.Owner().Get<Casino::AudioManager>();
+    for (const auto& chip : chips.Chips)
+        chip.button->OnClick.Add(&sounds, [&sounds] { sounds.SoundPlay(Casino::AudioManager::Chip); });
     ui.chips = chips;
     auto& ghost = game.Owner().Add<Casino::GhostStack>();
     ghost.chips = AddChipStack(game.Owner(), {}, CHIP_VALUES, ChipLook::Ghost);
@@ -381,6 +385,7 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     device.sceneRoulette = game;
     device.isForRegulars = guests == TableFor::Regulars;
     AddDeviceView(device, Eye, LookedAt, 72);
+    device.view->Add<WideView>();  // shows the cloth from the zero to its other end
     auto& camera = device.view->Add<Casino::CameraController>();
     camera.target = AddPoint(table, "view of the wheel", WheelEye);
     camera.target->SetLocalRotation(Engine::LookRotation(WheelLookedAt - WheelEye));

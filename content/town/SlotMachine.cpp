@@ -8,6 +8,7 @@
 #include "content/town/CasinoParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "content/town/WideView.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
@@ -95,7 +96,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     }
     auto& pivot = machine.AddChild("arm");
     pivot.SetLocalPosition({-0.375f, 0.92f, 0.02f});
-    pivot.SetLayer(Engine::Layers::Interactable);
+    pivot.SetLayer(Engine::Layers::Display);  // looking at it means the machine
     AddModel(pivot, "slot_machine/arm");
     auto& grip = pivot.Add<Engine::BoxCollider>();
     grip.SetSize({0.22f, 0.62f, 0.22f});
@@ -109,6 +110,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     device.machine = game;
     device.armOutline = pivot.Add<OutlinableZumo>();
     AddDeviceView(device, {-0.02f, 1.34f, 1.55f}, {-0.02f, 1.20f, 0}, 62);
+    device.view->Add<WideView>().neededWidth = 1.33f;
     const auto screen = AddDeviceScreen(device, "slot screen");
     auto& status = AddMoneyStatus(screen);
     game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });

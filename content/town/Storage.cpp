@@ -57,14 +57,12 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     auto& shelf = AddModel(room, "shelf/shelf", place, yaw);
     MakeSolid(shelf, false);
     auto& storage = shelf.Add<Hollwick::StorageController>();
+    auto& boxes = AddPoint(shelf, "boxes", {});
+    storage.carboardsParent = boxes;
     for (const float height : Boards) {
-        for (const float x : {-Apart, 0.0f, Apart}) {
-            auto& box = AddModel(shelf, "cargo_box/closed", {x, height, 0}, height * 20 - x * 12);
-            box.SetLocalScale(0.55f);
-            storage.carStorageBoards.emplace_back(box);
-        }
+        for (const float x : {-Apart, 0.0f, Apart})
+            AddModel(boxes, "cargo_box/closed", {x, height, 0}, height * 20 - x * 12).SetLocalScale(0.55f);
     }
-    storage.carStorageMaxCount = storage.carStorageBoards.size();
     MakeUsable(shelf);
     AddUse(shelf, storage);
 }

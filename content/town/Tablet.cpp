@@ -11,8 +11,6 @@
 #include "content/town/MotelBooks.h"
 #include "content/town/TownDesktop.h"
 #include "content/town/TownPlan.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -49,7 +47,7 @@ Engine::Wording Text(const char* entry) { return {"Office", entry}; }
 void AddCasing(SceneObject& body) {
     auto& lying = AddHeldModel(body, "office/tablet", {}, {0, 0, 90});
     lying.SetLocalRotation(Engine::FromEuler({0, 0, 90}) * Engine::FromEuler({-90, 0, 0}));
-    lying.SetLocalScale({0.174f / 0.184f, 1, 0.272f / 0.256f});
+    lying.SetLocalScale({0.172f / 0.184f, 1, 0.27f / 0.256f});  // hides its own, bright screen behind the real one
     AddHand(body, Hand::Right, Forearm::Low, {0.183f, -0.07f, -0.012f}, {0, 0, 14});
     AddHand(body, Hand::Left, Forearm::Low, {-0.183f, -0.07f, -0.012f}, {0, 0, -14});
 }
@@ -57,8 +55,8 @@ void AddCasing(SceneObject& body) {
 // --- the photo camera ------------------------------------------------------------------------------------------------
 
 /// What lies beside a square photograph is dimmed.
-void AddFrame(SceneObject& page) {
-    const auto side = [&page](float edge) {
+void AddFrame(SceneObject& page, Hollwick::CameraUI& over) {
+    const auto side = [&](float edge) {
         auto& strip = Ui::AddBox(page, "beside the photo", {.fill = Theme::GetColour("scrim")});
         strip.takesPointer = false;
         auto& rect = *strip.Owner().Get<Rect>();
@@ -66,7 +64,8 @@ void AddFrame(SceneObject& page) {
         rect.anchorMax = {0.5f, 1};
         if (edge > 0.5f) std::swap(rect.anchorMin.x, rect.anchorMax.x);
         rect.pivot = {edge, 0.5f};
-        rect.size = {-Engine::Canvas::Height / 2, 0};
+        rect.size = {};
+        over.besidePhoto.emplace_back(rect);
     };
     side(0);
     side(1);
@@ -84,8 +83,8 @@ Engine::Image& AddLastPhoto(SceneObject& page) {
 Hollwick::CameraUI& AddCameraScreen(SceneObject& camera) {
     auto& canvas = camera.AddChild("camera screen");  // keys stay under the thumb in every language
     canvas.Add<Engine::Canvas>().order = 18;
-    AddFrame(canvas);
     auto& over = canvas.Add<Hollwick::CameraUI>();
+    AddFrame(canvas, over);
     auto& taken = Ui::AddBox(canvas, "taken", {.fill = Engine::Colour()}).Owner();
     taken.Get<Rect>()->Fill();
     auto& group = taken.Add<Engine::CanvasGroup>();
@@ -156,7 +155,6 @@ void AddLandmarks(SceneObject& town, Hollwick::TabletHologramManager& hologram) 
 void AddClosingCross(SceneObject& town, Vec3 place, const Engine::Ref<Engine::Button>& home) {
     constexpr float Size = 11, Bar = 6.5f, Thick = 1.5f, Flat = 0.6f;
     auto& cross = town.AddChild("closing cross");
-    cross.SetLayer(Engine::Layers::Interactable);  // unlike the hands that hold it
     cross.SetLocalPosition(place);
     const auto add = [&cross](const char* colour, Vec3 place, Vec3 size, Vec3 turned) {
         auto& part = cross.AddChild("part");
@@ -170,8 +168,14 @@ void AddClosingCross(SceneObject& town, Vec3 place, const Engine::Ref<Engine::Bu
     };
     add("dangerOnDark", {}, {Size, Flat, Size}, {});
     for (const float turned : {-45.0f, 45.0f}) add("textOnDark", {0, Flat, 0}, {Thick, Bar, Thick}, {90, turned, 0});
-    cross.Add<Engine::BoxCollider>().SetSize({Size, Thick, Size});
-    cross.Add<Hollwick::HologramCloseObject>().closeButton = home;
+    auto& reach = cross.AddChild("reach");
+    reach.SetLocalEuler({90, 0, 0});
+    auto& board = reach.Add<Engine::Canvas>();  // a collider could be behind a wall that the player stands close to
+    board.space = Engine::Canvas::Space::World;
+    board.worldSize = Vec2(Size);
+    board.worldScale = 1;
+    board.inHands = true;
+    reach.Add<Hollwick::HologramCloseObject>().closeButton = home;
 }
 
 Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body,
@@ -237,7 +241,7 @@ Hollwick::TabletMotelUI& AddMotelPage(SceneObject& windows) {
 // --- the screen ------------------------------------------------------------------------------------------------------
 
 Hollwick::TabletUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
-    constexpr float Glass = 0.0145f;
+    constexpr float Glass = 0.0128f;
     auto& object = ScreenParts::AddCanvas(body, "tablet screen", 18);
     object.SetLocalPosition({0, 0, -Glass});
     auto& canvas = *object.Get<Engine::Canvas>();
@@ -290,8 +294,9 @@ void AddTablet(SceneObject& eyes) {
     hands.Add<Trekmont::UISystem::MessagePlace>();
     auto& body = hands.AddChild("body");
     tablet.body = body;
-    AddCasing(body);
-    tablet.computerUiSystemManager = AddScreen(body, tablet);
+    auto& held = body.AddChild("held");  // turned for the city model, also while the body comes up or goes down
+    AddCasing(held);
+    tablet.computerUiSystemManager = AddScreen(held, tablet);
     auto& camera = AddPhotoCamera(hands);
     camera.Owner().SetLocalPosition({0, 0, -Away});
     tablet.screenShotControls = camera;

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "content/people/PersonLook.h"
+#include "content/town/WideView.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Texture.h"
@@ -24,6 +25,7 @@ void AddTalks(Engine::Scene& scene) {
     auto& view = object.AddChild("talk view").Add<Engine::Camera>();
     view.priority = 10;
     view.blendIn = 0.5f;
+    view.Owner().Add<WideView>().neededWidth = 1.33f;  // the person stands at the side
     view.Owner().SetActive(false);
     object.Add<Hollwick::PlayerCamChange>().peopleTalkCamera = view;
     auto& elsewhere = object.AddChild("virtual camera").Add<Engine::Camera>();

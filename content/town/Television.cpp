@@ -7,6 +7,7 @@
 #include "content/furniture/Props.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "content/town/WideView.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
@@ -89,15 +90,17 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     auto& set = AddModel(object, "tv/television", {0, 0.5f, 0}, 0, Cloth("accent", "cream"));
 
     auto& device = object.Add<Hollwick::TV_Controller>();
-    device.SetInteractionText({"General", "Watch"});
     device.meshRenderer = set.Get<Engine::MeshRenderer>();
-    device.dvdPlayer = AddPoint(object, "player", {-0.06f, 0.29f, -0.12f});
+    auto& tray = AddPoint(object, "player", {-0.06f, 0.33f, -0.08f});
+    tray.SetLocalEuler({90, 0, 0});
+    device.dvdPlayer = tray;
     auto& music = set.Add<Engine::AudioSource>();
     music.clip = Engine::AudioClip::Load("music_waltz");
     music.loop = true;
     music.volume = 0.4f;
     device.sound = music;
     AddDeviceView(device, {0, 1.12f, 2.45f}, {0, 0.72f, 0}, 52);
+    device.view->Add<WideView>().neededWidth = 1.7f;  // for the first and the last film
 
     device.hint = AddHint(AddDeviceScreen(device, "television screen").page);
 
@@ -106,7 +109,7 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     for (int i = 0; i < Films; ++i) {
         const auto number = static_cast<float>(i);
         auto& film = AddFilm(object, i, titles[i]);
-        film.Owner().SetLocalPosition({0.20f - number * 0.145f, 0.12f, 0.12f});
+        film.Owner().SetLocalPosition({0.20f - number * 0.145f, 0.105f, 0.12f});  // its ends are inside the boards
         film.tvController = device;
         device.Dvd_List.emplace_back(film);
         device.Dvd_Positions.emplace_back(AddPoint(object, "choice", {0.31f - number * 0.155f, 0.79f, 1.55f}));

@@ -8,6 +8,7 @@
 #include "content/town/CoinPage.h"
 #include "content/town/HouseBoard.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/IgnoresDoubleClicks.h"
 #include "engine/ui/LongList.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Computer/ItemPercentSlot.h"
@@ -90,6 +91,7 @@ Window& AddPhotos(SceneObject& windows) {
     Ui::AddObject(sides.panel, "room").Add<StackItem>().grow = 1;
     auto& remove = Ui::AddButton(sides.panel, "delete photo", Engine::ControlStyle::Plain, Text("Delete"), "trash");
     remove.Owner().Get<Rect>()->Sized(0, 56);
+    remove.Owner().Add<Engine::IgnoresDoubleClicks>();
     photos.deleteButton = remove;
     photos.photoPanel = sides.panel;
     photos.noPhotosText = WindowParts::AddEmptyMessage(photos.Owner(), Text("No photos")).Owner();

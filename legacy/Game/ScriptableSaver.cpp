@@ -31,11 +31,7 @@ bool ScriptableSaver::MayKeepPets() const {
     return Hollwick::SkillTree::MayUse(&Hollwick::SkillTree::SkillHolder::petSkill);
 }
 
-bool ScriptableSaver::TryPay(int price) {
-    if (!playerDatabase->CanBuy(price)) return false;
-    playerDatabase->UpdatePocketMoneyCount(-price, false);
-    return true;
-}
+bool ScriptableSaver::TryPay(int price) { return playerDatabase->TryBuy(price, false); }
 
 void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes) {
     playerDatabase->hourValue = static_cast<float>(hour);

@@ -25,15 +25,17 @@ std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& c
 }
 
 std::string GameUtility::GetMoneyValueK(int value) {
-    auto text = value < 1000 ? Engine::FormatDollars(value).Read() : FormatNumber(value / 1000.0, "0.0#K");
+    auto text = value < 1000 ? FormatNumber(value, "$0") : FormatNumber(value / 1000.0, "0.0#K");
     std::ranges::replace(text, ',', '.');
     return text;
 }
 
 std::string GameUtility::MakeBigFirstLetters(std::string_view text) {
-    std::istringstream words{std::string(text)};
+    std::istringstream words{std::string(text.substr(0, text.find_last_not_of(" \t\r\n") + 1))};
+    words >> std::ws;
     std::string result;
-    for (std::string word; words >> word;) {
+    for (std::string word; std::getline(words, word, ' ');) {
+        if (word.empty()) continue;
         auto letters = icu::UnicodeString::fromUTF8(word);
         const auto first = letters.char32At(0);
         letters.replace(0, U16_LENGTH(first), u_toupper(first));

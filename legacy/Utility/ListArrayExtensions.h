@@ -29,9 +29,10 @@ public:
         list.insert(list.begin() + static_cast<std::ptrdiff_t>(newIndex > oldIndex ? newIndex - 1 : newIndex),
                     std::move(item));
     }
-    /// The same for the first item equal to `item`, which must be in the list.
+    /// The same for the first item equal to `item`, which must be in the list. In a list of integers, an integer
+    /// means the place.
     template <class List, std::same_as<typename List::value_type> Item>
-    static void Move(List& list, const Item& item, std::size_t newIndex) {
+    requires(!std::same_as<Item, int>) static void Move(List& list, const Item& item, std::size_t newIndex) {
         Move(list, static_cast<std::size_t>(std::ranges::find(list, item) - list.begin()), newIndex);
     }
     template <class List>

@@ -15,8 +15,10 @@ bool NavmeshExtensions::TeleportToRandomNewPosition(Engine::NavAgent& agent, con
 
 bool NavmeshExtensions::TeleportToRandomNewPosition(Engine::NavAgent& agent, Engine::Vec3 position, float distance) {
     const auto ground = Engine::Navigation::Nearest(position, distance);
-    if (ground) agent.Warp(*ground);
-    return ground.has_value();
+    if (!ground) return false;
+    agent.Owner().SetPosition(*ground);  // Warp doesn't move people with a Walker
+    agent.Warp(*ground);
+    return true;
 }
 
 }  // namespace Velmora

@@ -21,6 +21,9 @@ void OutlinableZumo::DisableOutline() {
     const bool hints = PlaceableInteractInfo && PlaceableInteractInfo->HasRoom();
     if (hints) SetFrontParameters(HelperColour, HelperWidth);
     Show(hints);
+    // Hints on parts of it, such as the sign of a slot, outlast the look at the whole.
+    for (auto* part : Owner().GetAllInChildren<OutlinableZumo>())
+        if (part != this && part->ProductOutlineHelperActive()) part->DisableOutline();
 }
 
 void OutlinableZumo::SetFrontParameters(Engine::Colour colour, float dilateShift) {

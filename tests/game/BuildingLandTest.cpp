@@ -2,6 +2,7 @@
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldEvents.h"
@@ -9,6 +10,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
+#include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -132,6 +134,19 @@ TEST_F(BuildingLandTest, TheSiteManagerSaysHowLongItTakes) {
     }
 }
 
+TEST_F(BuildingLandTest, NobodyFromTheSiteVanishesBeforeThePlayersEyes) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(site.Owner().PointToWorld({1, 0.1f, 2.5f}));
+    const auto builders = Scenes::FindAll<WorkerController>();
+    const auto builder = std::ranges::find(builders, false, &WorkerController::isHotelWorker);
+    ASSERT_NE(builder, builders.end());
+    ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
+    EXPECT_GT(SeeOff((*builder)->Owner()), 25);
+    site.constructionManger->LeaveWithoutFarewell();
+    EXPECT_GT(SeeOff(site.constructionManger->Owner()), 25);
+}
+
 TEST_F(BuildingLandTest, SiteManagerLeavesWhenTheFinishedHouseIsSold) {
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
@@ -184,6 +199,27 @@ TEST_F(BuildingLandTest, BuiltHouseKeepsItsModelAfterLoading) {
     EXPECT_EQ(site.spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
     SaveAndReturn();
     EXPECT_EQ(Scenes::FindFirst<HouseBuildController>()->spawnedHouseOwnerPoint->HouseModel(), BrickHouseInTown);
+}
+
+TEST_F(BuildingLandTest, DoorSavedOpenCanBeShutAfterLoading) {
+    auto& site = *Scenes::FindFirst<HouseBuildController>();
+    site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
+    ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
+    const auto useDoor = [this] {
+        const auto& house = Scenes::FindFirst<HouseBuildController>()->spawnedHouseOwnerPoint->Owner();
+        auto& player = *Trekmont::Player::LocalPlayer();
+        player.characterMotor->Teleport(house.PointToWorld({0, 0.4f, -3}));
+        Play(0.5f);
+        auto& door = *house.GetInChildren<Trekmont::Door>();
+        const auto before = door.Owner().LocalRotation();
+        door.OnInteract(player);
+        Play(2);
+        return std::pair(before, door.Owner().LocalRotation());
+    };
+    const auto [shut, open] = useDoor();
+    ASSERT_GT(Engine::Angle(shut, open), 80);
+    SaveAndReturn();
+    EXPECT_LT(Engine::Angle(shut, useDoor().second), 1);
 }
 
 TEST_F(BuildingLandTest, TreeInFrontOfTheHouseIsHiddenDuringTheTalk) {

@@ -1,3 +1,6 @@
+#include "engine/app/Window.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Camera.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -90,9 +93,19 @@ TEST_F(CarCareTest, PlayerCanPutAFigureOfHisCarOnThePlinth) {
     Press("interact");
     Play(0.5f);
     TakePicture("car-figure");
-    const auto& figure = *plinth.GetInChildren<Hollwick::OpenMesh>();
-    ASSERT_TRUE(figure.model);
-    EXPECT_EQ(figure.model->ChildCount(), 2);
+    const auto model = [] { return Scenes::FindObject("car figure")->GetInChildren<Hollwick::OpenMesh>()->model; };
+    ASSERT_TRUE(model());
+    EXPECT_EQ(model()->ChildCount(), 2);
+    SaveAndReturn();
+    EXPECT_TRUE(model());
+    Trekmont::LevelManager::Instance()->LoadScene("Town");  // anew
+    Frames(2);
+    ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 8));
+    WaitForCover();
+    EXPECT_FALSE(model()) << "that car belongs to another game";
+    Buy(2);
+    SaveAndReturn();
+    EXPECT_FALSE(model()) << "nor is it the new one";
 }
 
 TEST_F(CarCareTest, DealerFitsPaintWheelsAndStickersOnceTheyArePaidFor) {
@@ -132,6 +145,52 @@ TEST_F(CarCareTest, DealerFitsPaintWheelsAndStickersOnceTheyArePaidFor) {
     EXPECT_EQ(data.currentWheelID, 3) << "what isn't paid is taken off again";
     EXPECT_NEAR(glm::distance(car.Owner().Position(), CarStore::Instance->BayOf(data).place), 0, 0.2f);
     TakePicture("car-done-up");
+}
+
+TEST_F(CarCareTest, LongestCarIsFullyVisibleInTheWorkshopInANarrowWindow) {
+    constexpr std::size_t Longest = 5;
+    Engine::Window::Resize(960, 1080);
+    const auto& car = Buy(Longest);
+    Hollwick::CarWorkshop::Instance->Take(car.data, *Trekmont::Player::LocalPlayer());
+    Play(1);
+    const Vec3 half = car.Owner().Get<Engine::BoxCollider>()->Size() * 0.5f;
+    for (const float side : {-half.x, half.x}) {
+        for (const float end : {-half.z, half.z}) {
+            const float edge = Engine::Camera::WorldToScreen(car.Owner().PointToWorld({side, half.y, end}))->x;
+            EXPECT_TRUE(edge > 0 && edge < 960) << edge;
+        }
+    }
+}
+
+TEST_F(CarCareTest, WhatThePlayerHasIsFittedFreeOfCharge) {
+    auto& data = *Buy().data;
+    data.currentWheelID = 3;
+    data.currentStickersID = 2;
+    data.wheelIsUnlockedByIndexs.at(3) = data.stickerIsUnlockedByIndex.at(2) = true;
+    const int before = Money();
+    const auto choose = [&](const char* wheels, const char* sticker) {
+        Hollwick::CarWorkshop::Instance->Take(Hollwick::CarStore::Instance->Find(data.Model()),
+                                              *Trekmont::Player::LocalPlayer());
+        Play(0.5f);
+        Press("Wheels");
+        Press("Wheels 0");
+        Press(wheels);
+        Press("Stickers");
+        Press("Stickers 0");
+        Press(sticker);
+        Press("leave");
+        Play(0.5f);
+    };
+    choose("Wheels 1", "Stickers 1");
+    EXPECT_EQ(data.currentWheelID, 3) << "he only looked at others";
+    EXPECT_EQ(data.currentStickersID, 2);
+    choose("Wheels 0", "Stickers 0");
+    EXPECT_EQ(data.currentWheelID, Hollwick::PlayerCarData::NoPart);
+    EXPECT_EQ(data.currentStickersID, Hollwick::PlayerCarData::NoPart);
+    choose("Wheels 4", "Stickers 1");
+    EXPECT_EQ(data.currentWheelID, 3);
+    EXPECT_EQ(data.currentStickersID, Hollwick::PlayerCarData::NoPart) << "that one isn't his";
+    EXPECT_EQ(Money(), before);
 }
 
 }  // namespace

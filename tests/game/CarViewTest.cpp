@@ -124,6 +124,25 @@ TEST_F(CarViewTest, CameraMovesSmoothlyAwayFromAWallAndBack) {
     EXPECT_LT(farthest, 0.35f);
 }
 
+TEST_F(CarViewTest, DriversViewDoesNotJumpBehindThePostsOfTheCasino) {
+    auto& car = Buy();
+    GetIn(car);
+    Scenes::FindObject("traffic")->SetActive(false);
+    car.controller->Place({TownPlan::Casino.Middle(), -0.1f, 3}, 200);
+    auto& view = *Hollwick::CarCam::Instance;
+    view.Follow(car.controller.Get());
+    Play(0.5f);
+    const auto& eye = view.carCam->Owner();
+    float farthest = 0;
+    for (int i = 0; i < 180; ++i) {
+        const Vec3 before = eye.Position();
+        view.LookRound({0, 2});
+        Frames(1);
+        farthest = std::max(farthest, glm::distance(before, eye.Position()));
+    }
+    EXPECT_LT(farthest, 0.6f);
+}
+
 TEST_F(CarViewTest, DriverCanLookAroundUntilTheCarMoves) {
     auto& car = Buy();
     GetIn(car);

@@ -9,18 +9,24 @@
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "casino-kits/roulette/WinSequence.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
+#include "legacy/Game/Casino/BlackJackTable.h"
+#include "legacy/Game/Casino/CardBlackJack.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
+#include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
@@ -119,7 +125,7 @@ TEST(CasinoRulesTest, RegularsBlackjackFollowsItsOwnPayoutAndDrawingRules) {
 
 class CasinoTest : public Velmora::TownPlayTest {
 protected:
-    void Touch(Engine::SceneObject& object) {
+    void Touch(const Engine::SceneObject& object) {
         const auto* reach = object.Get<Engine::Collider>();
         const auto point = Engine::Camera::WorldToScreen(reach->WorldBounds().Centre());
         ASSERT_TRUE(point) << object.name;
@@ -156,6 +162,12 @@ TEST_F(CasinoTest, RouletteChargesAndPaysExactAmounts) {
     Touch(space(17).Owner());
     Press("Undo");
     EXPECT_EQ(table.TotalBet(), 100);
+    for (const bool down : {true, false}) {
+        const auto place = Engine::Camera::WorldToScreen(space(17).Owner().Position());
+        Engine::Input::FeedPointer(0, Engine::Vec2(*place), down, 1);
+        Frames(2);
+    }
+    EXPECT_EQ(table.TotalBet(), 100) << "a right click lays nothing";
     Press("chip 25");
     Touch(space(0).Owner());
     EXPECT_EQ(Money(), 5000) << "nothing is paid before the spin";
@@ -214,16 +226,37 @@ TEST_F(CasinoTest, RouletteCutsARepeatedBetToTheLimitAndSaysSo) {
     TakePicture("roulette-limit");
     EXPECT_EQ(table.TotalBet(), 1000);
     EXPECT_TRUE(IsShown("limits"));
+    Press("leave");
+    Play(1);
+    Press("interact");
+    Play(1);
+    EXPECT_FALSE(IsShown("limits")) << "that was before he got up";
 }
 
-class CasinoOnTabletTest : public CasinoTest {
+TEST_F(CasinoTest, PlayerIsToldThatHeCannotPayForTheSameBetAgain) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    Press("chip 100");
+    Touch(*table.Owner().FindDeep("bet 7"));
+    Press("Spin");
+    ASSERT_TRUE(PlayUntil([&] { return table.BetsEnabled(); }, 50));
+    Profile().BeginWith(50);
+    EXPECT_FALSE(IsShown("toast"));
+    Press("Bet again");
+    EXPECT_EQ(table.TotalBet(), 0);
+    EXPECT_TRUE(IsShown("toast"));
+}
+
+class CasinoInNarrowWindowTest : public CasinoTest {
 protected:
-    CasinoOnTabletTest() { width = 960; }
+    CasinoInNarrowWindowTest() {
+        width = 960;
+        height = 1080;
+    }
 };
 
-TEST_F(CasinoOnTabletTest, EveryRouletteBetIsOnTheScreen) {
+TEST_F(CasinoInNarrowWindowTest, EveryRouletteBetIsOnTheScreen) {
     const auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
-    TakePicture("roulette-tablet");
+    TakePicture("roulette-narrow");
     for (const auto& space : table.cloth->betSpaces) {
         const auto point = Engine::Camera::WorldToScreen(space->Owner().Position());
         ASSERT_TRUE(point);
@@ -231,11 +264,54 @@ TEST_F(CasinoOnTabletTest, EveryRouletteBetIsOnTheScreen) {
     }
 }
 
-TEST_F(CasinoOnTabletTest, SlotMachineHintFitsOnTheScreen) {
+TEST_F(CasinoInNarrowWindowTest, SlotMachineHintFitsOnTheScreen) {
     const auto& hint = *SitDownAt<SlotMachineIntreact>().hint->GetInParents<Engine::Canvas>();
-    TakePicture("slots-tablet");
+    TakePicture("slots-narrow");
     const Engine::Vec3 end(hint.worldSize.x * hint.worldScale / 2, 0, 0);
     EXPECT_LT(Engine::Camera::WorldToScreen(hint.Owner().PointToWorld(end))->x, static_cast<float>(width));
+}
+
+TEST_F(CasinoInNarrowWindowTest, BlackjackTotalsAreBesideTheirCards) {
+    const auto& device = SitDownAt<BlackJackIntreact>();
+    Press("chip 100");
+    Press("Deal");
+    Play(2.6f);
+    Press("Stand");
+    Play(1);
+    TakePicture("blackjack-narrow");
+    const auto& table = *device.Owner().Get<BlackJackTable>();
+    const std::pair<const char*, Engine::Vec3> sides[] = {{"You", table.playerCardTransform},
+                                                          {"Bank", table.bankerCardTransform}};
+    for (const auto& [name, card] : sides) {
+        const auto& total = *device.page->FindDeep(name)->Get<Engine::Rect>();
+        const auto place = Engine::Camera::WorldToScreen(table.Owner().PointToWorld(card));
+        EXPECT_NEAR(total.ScreenPosition().y, place->y, 30) << name;
+    }
+}
+
+TEST_F(CasinoTest, RouletteChipGrowsUnderThePointerAndSoundsWhenChosen) {
+    auto& seat = SitDownAt<RuletIntreact>();
+    const auto& chip = *seat.page->FindDeep("chip 25");
+    const auto point = [&](Engine::Vec2 away = {0, 0}) {
+        Engine::Input::FeedPointer(0, chip.Get<Engine::Rect>()->ScreenPosition() + away, false);
+        Play(0.4f);
+    };
+    point();
+    EXPECT_NEAR(chip.LocalScale().x, 1.2f, 0.01f);
+    TakePicture("roulette-chip");
+    point({0, -200});
+    EXPECT_EQ(chip.LocalScale().x, 1);
+    const auto isHeard = [&seat] {
+        const auto plays = [](const auto* source) { return source->IsPlaying(); };
+        return std::ranges::any_of(seat.Owner().GetAllInChildren<Engine::AudioSource>(), plays);
+    };
+    EXPECT_FALSE(isHeard());
+    Press("chip 25");
+    EXPECT_TRUE(isHeard());
+    point();
+    seat.Close();
+    Frames(2);
+    EXPECT_EQ(chip.LocalScale().x, 1) << "for the next time";
 }
 
 TEST_F(CasinoTest, LeavingTheRouletteTableClearsTheHighlightedBet) {
@@ -315,6 +391,31 @@ TEST_F(CasinoTest, MessagesDoNotCoverThePlayersBlackjackCount) {
               count.Get<Engine::Rect>()->ScreenPosition().y + Each);
 }
 
+TEST_F(CasinoTest, BlackjackCardsDoNotCoverTheCountInArabic) {
+    ASSERT_TRUE(Engine::Localisation::Select("ar"));
+    const auto layFive = [this](BlackJackView& view, const Engine::SceneObject& page) {
+        auto& count = *page.FindDeep("You");
+        count.SetActive(true);
+        for (int place = 0; place < 5; ++place) view.LayCard(BlackJackView::Side::Player, place, {"s2", 2}, true);
+        Play(1);
+        const float side = Trekmont::UISystem::AreaOnScreen(*count.Get<Engine::Rect>()).min.x;
+        for (const auto* card : view.Owner().GetAllInChildren<CardBlackJack>()) {
+            const auto* onScreen = card->Owner().Get<Engine::Rect>();
+            const auto onTable = Engine::Camera::WorldToScreen(card->Owner().Position());
+            EXPECT_LT(onScreen ? onScreen->ScreenPosition().x : onTable.value().x, side);
+        }
+    };
+    const auto& table = SitDownAt<BlackJackIntreact>();
+    layFive(*table.blackJack->view, *table.page);
+    Press("leave");
+    Play(0.5f);
+    const auto& game = *Engine::Scenes::FindObject("cards")->Get<BlackJackNew>();
+    SitDownAt<Hollwick::OfficeComputer>(game.Owner().Parent());
+    Press("Blackjack");
+    Play(0.5f);
+    layFive(*game.view, game.view->Owner());
+}
+
 TEST_F(CasinoTest, BlackjackHandWaitsUntilThePlayerReturns) {
     auto& table = *SitDownAt<BlackJackIntreact>().blackJack;
     Press("chip 100");
@@ -386,11 +487,37 @@ TEST_F(CasinoTest, UnfinishedRoundsAreSettledInTheSavedGame) {
 
 TEST_F(CasinoTest, PlayerStandingCloseCanPullTheSlotMachinesArm) {
     auto& device = *Engine::Scenes::FindFirst<SlotMachineIntreact>();
-    StandBefore(device.Owner(), 1.2f);
+    const auto& arm = *device.machine->Owner().Find("arm");
+    LookAt(arm.Get<Engine::Collider>()->WorldBounds().Centre(), device.Owner().PointToWorld({-0.5f, 0.1f, 1.2f}));
     Press("interact");
     Play(0.8f);
-    Touch(*device.machine->Owner().Find("arm"));
+    constexpr int Right = 1;
+    const auto place = Engine::Camera::WorldToScreen(arm.Get<Engine::Collider>()->WorldBounds().Centre());
+    for (const bool down : {true, false}) {
+        Engine::Input::FeedPointer(0, Engine::Vec2(*place), down, Right);
+        Frames(2);
+    }
+    EXPECT_FALSE(device.machine->IsMoving()) << "only the left button pulls it";
+    Touch(arm);
     EXPECT_TRUE(device.machine->IsMoving());
+}
+
+TEST_F(CasinoTest, PlayerCanOnlyPullTheArmOfHisOwnSlotMachine) {
+    const auto machines = Engine::Scenes::FindAll<SlotMachineIntreact>();
+    SitDownAt<SlotMachineIntreact>(&machines[2]->Owner());
+    int others = 0;
+    for (const auto* device : machines) {
+        auto& arm = *device->machine->Owner().Find("arm");
+        const auto point = Engine::Camera::WorldToScreen(arm.Get<Engine::Collider>()->WorldBounds().Centre());
+        if (device->IsOpen() || !point || point->x < 0 || point->x > static_cast<float>(width)) continue;
+        Touch(arm);
+        ++others;
+        EXPECT_FALSE(device->machine->IsMoving());
+    }
+    EXPECT_GT(others, 0);
+    EXPECT_EQ(Money(), 5000);
+    Touch(*machines[2]->machine->Owner().Find("arm"));
+    EXPECT_EQ(Money(), 4950);
 }
 
 TEST_F(CasinoTest, RegularsGameCountsChipsAndRefillsThemAtZero) {
@@ -452,6 +579,14 @@ TEST_F(CasinoTest, RegularsTablesAreLockedUntilTheSkillIsUnlocked) {
     EXPECT_EQ(wheel.TotalBet(), 0) << "nothing stays behind";
     EXPECT_TRUE(find("roulette")->GetInChildren<RuletIntreact>()->IsOpen());
     EXPECT_GT(glm::distance(before.Position(), place), 2) << "he gets up where he sits";
+    Press("chip 100");
+    Touch(*find("roulette")->FindDeep("bet 7"));
+    Press("Spin");
+    Play(1);
+    Press("menu");
+    Press("American wheel");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast")) << "he is told how the ball fell";
 }
 
 TEST_F(CasinoTest, SlotMachineChargesOncePerPlayAndPaysTheWin) {

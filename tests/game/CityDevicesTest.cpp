@@ -1,3 +1,4 @@
+#include "engine/app/Window.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/ui/Canvas.h"
 #include "legacy/Game/Atm/Atm.h"
@@ -24,6 +25,13 @@ TEST_F(CityDevicesTest, LoanIsFullyPaidBackInFiveInstalments) {
     Press("use");
     EXPECT_EQ(Money(), 10000);
     TakePicture("bank-instalments");
+    Profile().BeginWith(999);
+    Press("use");
+    Frames(2);
+    EXPECT_TRUE(IsShown("toast")) << "it is a dollar short";
+    TakePicture("bank-too-little");
+    EXPECT_EQ(Money(), 999);
+    Profile().BeginWith(10000);
     for (int i = 0; i < 5; ++i) {
         EXPECT_TRUE(Profile().haveCredit);
         Press("use");
@@ -95,6 +103,14 @@ TEST_F(CityDevicesTest, PlayerCanReadTheNewspaperAndPutItBack) {
     Play(0.6f);
     EXPECT_LT(glm::distance(sheet.Position(), lay), 0.01f) << "the next one wants to read it as well";
     EXPECT_TRUE(IsShown("move"));
+}
+
+TEST_F(CityDevicesTest, WholeNewspaperIsVisibleInANarrowWindow) {
+    Engine::Window::Resize(960, 1080);
+    const auto& paper = *SitDownAt<Hollwick::NewsPaper>().paper;
+    Play(0.6f);
+    EXPECT_GT(paper.ToScreen({0, 0}).x, 0);
+    EXPECT_LT(paper.ToScreen(paper.worldSize).x, 960);
 }
 
 TEST_F(CityDevicesTest, GarageDoorDoesNotCloseOnThePlayer) {

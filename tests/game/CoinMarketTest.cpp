@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Coins/CoinsController.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
@@ -23,7 +24,7 @@ TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     EXPECT_EQ(Profile().coins[0].walletCount, 1);
     EXPECT_NEAR(Profile().money, 49.7 - 39.4, 0.1);
     const auto& shown = *Engine::Scenes::FindFirst<Velmora::UI::TopUI::PlayerInfoUI>()->priceText;
-    EXPECT_EQ(shown.Text(), "$11") << "a dollar that has been begun counts";
+    EXPECT_EQ(shown.Text(), "$10") << "never more than he can spend";
     Press("buy coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 1) << "he can't pay another one";
@@ -34,6 +35,17 @@ TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     EXPECT_EQ(Profile().coins[0].walletCount, 0);
     EXPECT_NEAR(Profile().money, 49.7, 0.2);
     TakePicture("coins");
+}
+
+TEST_F(CoinMarketTest, QuickClicksTradeOneCoinEach) {
+    SitDownAt<OfficeComputer>(&GoHome());
+    Press("CoinMarketButton");
+    Play(0.2f);
+    for (const auto& [button, coins] : {std::pair("buy coin", 3), {"sell coin", 0}}) {
+        const auto place = Engine::Scenes::FindObject(button)->Get<Engine::Rect>()->ScreenPosition();
+        for (int i = 0; i < 3; ++i) Tap(place);
+        EXPECT_EQ(Profile().coins[0].walletCount, coins);
+    }
 }
 
 TEST_F(CoinMarketTest, OldSavedGameGetsTheMarketsCoins) {

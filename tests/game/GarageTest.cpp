@@ -1,4 +1,6 @@
+#include "content/town/Rubbish.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/scene/Template.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -10,6 +12,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/Rycle/Trash.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -101,6 +104,34 @@ TEST_F(GarageTest, GarageDoorOfASoldHouseStaysOpenWhileThePlayerIsInTheWay) {
     Stand({0.45f, 0.1f, 6}, {0.45f, 1.2f, 0});
     Play(3);
     EXPECT_FALSE(Door().IsOpened());
+}
+
+TEST_F(GarageTest, CarsInThePublicGaragesAreSolid) {
+    for (const char* name : {"garage 1", "garage 2"}) {
+        const auto& garage = *Engine::Scenes::FindObject(name);
+        garage.GetInChildren<GarageDoorController>()->OpenGarageDoor();
+        Play(3);
+        LookAt(garage.PointToWorld({0.45f, 1, -3}), garage.PointToWorld({0.45f, 0.1f, 1}));
+        Hold(Engine::KeyCode::W, 3);
+        EXPECT_GT(garage.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, -1.4f) << name;
+    }
+}
+
+TEST_F(GarageTest, RubbishDroppedInTheFlatIsStillThereLater) {
+    HouseMarket::Instance->TryBuy(House, 0, false);
+    const Vec3 here{0.5f, 3.3f, -4}, ahead{0.5f, 4, -2};
+    Stand(here, ahead);
+    const auto& can = Rubbish(Hollwick::TrashType::Metal).Make(Plot().PointToWorld(ahead));
+    can.Get<Hollwick::Trash>()->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
+    Press("Use");
+    Play(2);
+    const auto place = can.Position();
+    ASSERT_GT(Plot().PointToLocal(place).y, 3);
+    Stand({0.5f, 0.1f, 12}, {0.5f, 1, 0});
+    Play(2);
+    Stand(here, ahead);
+    EXPECT_LT(glm::distance(can.Position(), place), 0.1f);
 }
 
 TEST_F(GarageTest, GarageDoorIsStillOpenAfterSavingAndReturning) {

@@ -1,5 +1,9 @@
+#include "content/town/Rubbish.h"
+#include "engine/core/Bounds.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
@@ -19,14 +23,18 @@
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoorController.h"
 #include "legacy/Game/Garage/GarageRemoteController.h"
+#include "legacy/Game/Hand/HiHand.h"
 #include "legacy/Game/HandWheel/HandToolKeys.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/People/CarSeller.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/RefusalLine.h"
@@ -183,7 +191,13 @@ TEST_F(HandToolsTest, TheTreasureMapLeadsToMoney) {
     const auto treasures = Engine::Scenes::FindAll<Dollar>();
     EXPECT_TRUE(std::ranges::any_of(treasures, [goal](auto* one) { return one->Owner().Position() == goal; }));
     map.Close();
-    for (auto* treasure : treasures) treasure->Owner().Destroy();
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(goal);
+    Play(0.2f);
+    Choose(HandTool::Treasure);
+    Play(0.5f);
+    EXPECT_NE(map.CurrentGoal()->place, goal) << "he has just collected that one";
+    map.Close();
+    for (auto* treasure : Engine::Scenes::FindAll<Dollar>()) treasure->Owner().Destroy();
     Frames(2);
     Choose(HandTool::Treasure);
     Play(0.5f);
@@ -201,6 +215,51 @@ TEST_F(HandToolsTest, FreshlyWipedStainStaysCleanForANight) {
     EXPECT_TRUE(wiped.IsCleaned());
     dirt.GetDirtier();
     EXPECT_FALSE(wiped.IsCleaned());
+}
+
+TEST_F(HandToolsTest, DirtDoesNotAppearInsideFurniture) {
+    constexpr int House = 42, DoubleBed = 10, StainBelow = 3, RubbishBelow = 1;
+    constexpr auto Furniture = Engine::MaskOf(Engine::Layers::Furniture);
+    const auto dirtAtHome = []() -> auto& {
+        return *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(House)->Owner().Get<HouseDirty>();
+    };
+    ASSERT_TRUE(HouseMarket::Instance->TryBuy(House, 0, false));
+    const auto lookAtPlace = [&] {
+        const auto& dirt = dirtAtHome();
+        LookAt(dirt.trashSpawnPoints[RubbishBelow]->Position(), dirt.Owner().PointToWorld({1.5f, 0.4f, -1.3f}));
+        Play(1);
+    };
+    lookAtPlace();
+    dirtAtHome().CleanHouse();
+    const auto& prefab = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(DoubleBed);
+    prefab.Make(dirtAtHome().trashSpawnPoints[RubbishBelow]->Position()).Get<Velmora::Game::Placeable>()->OnPlace();
+    for (int i = 0; i < 9; ++i) dirtAtHome().GetDirtier();
+    const auto check = [&] {
+        lookAtPlace();
+        TakePicture("rubbish-beside-the-bed");
+        const auto& dirt = dirtAtHome();
+        EXPECT_TRUE(dirt.stainCollides[StainBelow]->IsCleaned());
+        const auto rubbish = dirt.Owner().GetAllInChildren<Trash>();
+        EXPECT_EQ(rubbish.size(), 3u);
+        for (const auto* piece : rubbish) {
+            const auto middle = piece->Owner().Get<Engine::Collider>()->WorldBounds().Centre();
+            EXPECT_TRUE(Engine::Physics::OverlapSphere(middle, 0.01f, Furniture).empty()) << piece->Owner().name;
+        }
+    };
+    check();
+    SaveAndReturn();
+    check();
+}
+
+TEST_F(HandToolsTest, RubbishAtHomeLiesBesideWhatStandsThere) {
+    constexpr auto Things = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Interactable);
+    auto& dirt = *GoHome().Get<HouseDirty>();
+    dirt.CleanHouse();
+    Frames(2);
+    for (const auto& place : dirt.trashSpawnPoints) {
+        const auto found = Engine::Physics::OverlapSphere(place->Position() + Engine::Up * 0.1f, 0.05f, Things);
+        EXPECT_TRUE(found.empty()) << "in the " << found.front()->Owner().name;
+    }
 }
 
 TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
@@ -306,6 +365,7 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
     const Engine::Ref<Trash> rubbish = home.GetInChildren<Trash>();
     rubbish->OnInteract(*Trekmont::Player::LocalPlayer());
+    const float dirt = home.Get<HouseDirty>()->DirtyValue();
     LookAt(bin.Owner().Position(), home.PointToWorld({-1.5f, 0.4f, -1.3f}));
     Play(0.5f);
     TakePicture("waste-bin");
@@ -321,6 +381,55 @@ TEST_F(HandToolsTest, RubbishAtHomeGoesIntoTheBin) {
     TakePicture("waste-bin-full");
     EXPECT_FALSE(rubbish);
     EXPECT_TRUE(bin.IsFull());
+    EXPECT_EQ(home.Get<HouseDirty>()->DirtyValue(), dirt) << "it doesn't lie about";
+}
+
+TEST_F(HandToolsTest, TheNextRubbishAndAChosenToolReplaceWhatIsInTheHand) {
+    const auto pickUp = [this](TrashType type) -> Engine::SceneObject& {
+        auto& me = *Trekmont::Player::LocalPlayer();
+        auto& thing = Velmora::Rubbish(type).Make(me.Owner().PointToWorld({0, 0.5f, 1}));
+        thing.Get<Trash>()->OnInteract(me);
+        Play(1);
+        EXPECT_TRUE(thing.IsActive()) << "it is in his hand";
+        return thing;
+    };
+    Choose(HandTool::Sponge);
+    Play(1);
+    const auto& can = pickUp(TrashType::Metal);
+    const auto& bottle = pickUp(TrashType::Glass);
+    TakePicture("next-rubbish-in-hand");
+    EXPECT_TRUE(can.IsActive()) << "it lies about again";
+    EXPECT_EQ(Trash::Held, bottle.Get<Trash>());
+    Choose(HandTool::Sponge);
+    Play(1);
+    EXPECT_FALSE(Trash::Held);
+    EXPECT_TRUE(Holds<PlayerCleaningHand>());
+}
+
+TEST_F(HandToolsTest, AnInterruptedWaveDoesNotStartAgain) {
+    auto& me = *Trekmont::Player::LocalPlayer();
+    const auto& can = Velmora::Rubbish(TrashType::Metal).Make(me.Owner().PointToWorld({0, 0.5f, 1}));
+    Choose(HandTool::Expression);
+    Play(0.5f);
+    ASSERT_TRUE(Holds<HiHand>());
+    can.Get<Trash>()->OnInteract(me);
+    Play(1);
+    Press("Use");
+    Play(0.5f);
+    EXPECT_FALSE(Trash::Held);
+    EXPECT_FALSE(Holds<HiHand>());
+}
+
+TEST_F(HandToolsTest, PersonWhoWavesBackTurnsBackAfterwards) {
+    const auto& seller = Engine::Scenes::FindFirst<CarSeller>()->Owner();
+    const auto turned = [&seller, before = seller.Rotation()] { return Engine::Angle(before, seller.Rotation()); };
+    LookAt(seller.PointToWorld({0, 1.5f, 0}), seller.PointToWorld({2, 0.1f, 2}));
+    Choose(HandTool::Expression);
+    Play(1.5f);
+    TakePicture("waved-back");
+    EXPECT_GT(turned(), 30);
+    Play(2);
+    EXPECT_LT(turned(), 1);
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {

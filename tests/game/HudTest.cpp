@@ -382,6 +382,8 @@ TEST_F(KeybindsTest, KeysNeverClashWhateverThePlayerChooses) {
     const auto turn = Of(Turn);
     choose(Turn, KeyCode::X);
     EXPECT_EQ(Of(Turn), turn) << "it would also put back";
+    Tap(KeyCode::LeftAlt);
+    EXPECT_EQ(Of(Turn), turn) << "it would also free the mouse";
     EXPECT_TRUE(IsShown("waiting"));
     Tap(KeyCode::Escape);
     choose(PutAway, KeyCode::X);
@@ -396,6 +398,11 @@ TEST_F(KeybindsTest, ClashesOfOlderSettingsAreSettledOnLoading) {
     holder.LoadKeyboinds();
     EXPECT_EQ(Of(Throw), KeyCode::E) << "the player's own choice";
     EXPECT_EQ(Of(ShelfAddItemButton), KeyCode::Y);
+
+    auto& run = *std::ranges::find(holder.inputs, Run, &Inputs::InputData::inputKeyType);
+    run.ChangeKeybindAndSave(KeyCode::RightAlt);  // has become a fixed key
+    holder.LoadKeyboinds();
+    EXPECT_EQ(Of(Run), KeyCode::LeftShift);
 }
 
 class ShownKeysTest : public TownPlayTest {

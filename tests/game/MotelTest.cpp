@@ -162,18 +162,14 @@ TEST_F(MotelTest, HiredWorkersTakeTheirPlacesInTheOffice) {
             return std::abs(place.x) < 1.5f && place.y > 0.05f && place.z < -1.5f;
         });
     };
-    const auto hire = [](WorkerType type) {
-        Data().workersData.GetWorker(type).purchased = true;
-        WorkersUI::OnWorkerHire(type);
-    };
-    hire(WorkerType::Cleaner);
+    WorkersUI::OnWorkerHire(WorkerType::Cleaner);
     EXPECT_TRUE(PlayUntil([&door] { return door.IsOpen(); }, 30)) << "nobody walks through glass";
     EXPECT_TRUE(PlayUntil([&] { return atWork() == 1 && !door.IsOpen(); }, 30));
 
     door.OnInteract(*Trekmont::Player::LocalPlayer());
     Play(1);
     SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
-    hire(WorkerType::Reception);
+    WorkersUI::OnWorkerHire(WorkerType::Reception);
     EXPECT_TRUE(PlayUntil([&] { return atWork() == 2; }, 30));
     Play(1);
     EXPECT_TRUE(door.IsOpen()) << "not shut in the player's face";
@@ -293,6 +289,25 @@ TEST_F(MotelTest, CompanionWaitsOutsideAndIsNotCaughtInTheDoor) {
     EXPECT_FALSE(door.IsOpen());
 }
 
+TEST_F(MotelTest, DoorLeftOpenBlocksNobodyAfterALoad) {
+    Data().motelPurchased = true;
+    Data().motelUnlockLevel = 1;
+    Data().motelRooms.emplace_back().motelNo = 1;
+    MotelManager::Instance->RefreshMotels();
+    Play(0.5f);
+    const auto firstRoom = [] { return MotelManager::Instance->modelSuiteList[0]; };
+    firstRoom()->door->SetOpen(true, firstRoom()->Owner().Forward());
+    Play(1.5f);
+    SaveAndReturn();
+    ASSERT_TRUE(firstRoom()->door->IsOpen());
+    const auto& leaf = firstRoom()->door->Owner();
+    const Engine::Vec3 from = leaf.PointToWorld({-0.45f, 0.1f, 0.8f}), to = leaf.PointToWorld({-0.45f, 0.1f, -0.8f});
+    LookAt(to + Engine::Vec3(0, 1, 0), from);
+    TakePicture("motel-door-loaded");
+    Hold(Engine::KeyCode::W, 1);
+    EXPECT_LT(leaf.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).z, -0.4f);
+}
+
 TEST_F(MotelTest, ClosingDoorReopensInTheSameDirection) {
     auto& door = *MotelManager::Instance->officeDoor;
     const Engine::Vec3 out = MotelManager::Instance->Owner().Forward();
@@ -364,6 +379,35 @@ TEST_F(MotelTest, RoomIsCleanAgainAfterAllTrashIsPickedUp) {
     EXPECT_EQ(Data().motelRooms[0].dirtyValue, 0.5f);
     for (int i = 0; i < 6; ++i) room.UpdateDirtyValue(-piece);
     EXPECT_EQ(Room::CalculateDailyOriceOfTheRoom(Data().motelRooms[0].dirtyValue), 1100);
+
+    for (int i = 0; i < 20; ++i) room.UpdateDirtyValue(piece);  // the room has twelve places for rubbish
+    room.GenerateTrash();
+    for (auto* trash : Scenes::FindAll<MotelTrash>()) trash->OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_EQ(Data().motelRooms[0].dirtyValue, 0);
+}
+
+TEST_F(MotelTest, HiredCleanerTakesTheRubbishAway) {
+    Data().motelPurchased = true;
+    Data().motelUnlockLevel = 1;
+    Data().motelRooms.emplace_back().motelNo = 1;
+    MotelManager::Instance->RefreshMotels();
+    auto& room = *MotelManager::Instance->modelSuiteList.front();
+    room.UpdateDirtyValue(0.5f);
+    room.GenerateTrash();
+    EXPECT_EQ(Scenes::FindAll<MotelTrash>().size(), 6u);
+    MotelManager::Instance->officeDoor->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
+    Press("Staff");
+    std::erase_if(Scenes::FindFirst<WorkersUI>()->workers,
+                  [](const auto& worker) { return worker.type != WorkerType::Cleaner; });
+    MotelManager::Instance->OnChanged();
+    Frames(2);
+    Press("choose");
+    Frames(2);
+    for (auto* trash : Scenes::FindAll<MotelTrash>()) trash->OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_EQ(Room::CalculateDailyOriceOfTheRoom(Data().motelRooms[0].dirtyValue), 1100);
+    EXPECT_TRUE(Scenes::FindAll<MotelTrash>().empty());
 }
 
 }  // namespace

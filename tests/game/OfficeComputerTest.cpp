@@ -1,9 +1,11 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/LongList.h"
 #include "framework/Input/Focus.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Casino/BlackJackNew.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
@@ -62,6 +64,20 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     Press("interact");
     Play(0.5f);
     EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
+
+    PressEscape();
+    computer.desktop->OpenMail();
+    Press("interact");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("desktop")) << "it begins with the page that was opened for him";
+}
+
+TEST_F(OfficeComputerTest, HudThatWasHiddenBeforeStaysHidden) {
+    const auto hold = Trekmont::Focus::Hide({.hud = true});
+    SitDown();
+    Press("leave the desk");
+    Play(0.5f);
+    EXPECT_EQ(Engine::Scenes::FindObject("navigation")->Get<Engine::CanvasGroup>()->alpha, 0);
 }
 
 TEST_F(OfficeComputerTest, NewLetterShowsANoticeOnScreen) {
@@ -99,6 +115,36 @@ TEST_F(OfficeComputerTest, BlackjackHandIsKeptWhileAnotherApplicationIsOpen) {
     TakePicture("office-blackjack-end");
     ASSERT_TRUE(PlayUntil([&] { return game.Now() == State::Betting; }, 20));
     EXPECT_EQ(Money(), 4900 + settled);
+}
+
+TEST_F(OfficeComputerTest, OnlyABlackjackPlayerWhoDealsIsToldThatHeCannotPay) {
+    using State = Casino::BlackJackNew::State;
+    auto& game = *Engine::Scenes::FindObject("cards")->Get<Casino::BlackJackNew>();
+    SitDownAt<OfficeComputer>(game.Owner().Parent());
+    Open("Blackjack");
+    Press("chip 1000");
+    Open("Mail");
+    Profile().BeginWith(50);  // spent elsewhere
+    Open("Blackjack");
+    Press("Deal");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("toast"));
+    EXPECT_EQ(game.Now(), State::Betting);
+
+    Profile().BeginWith(5000);
+    Press("Deal");
+    const auto isSettled = [&] {
+        if (IsShown("Stand")) Press("Stand");
+        return game.Now() == State::Settling;
+    };
+    ASSERT_TRUE(PlayUntil(isSettled, 20));
+    Play(1);
+    Trekmont::UISystem::MessageDisplayerUI::DismissAll();
+    Profile().BeginWith(50);
+    ASSERT_TRUE(PlayUntil([&] { return game.Now() == State::Betting; }, 20));
+    Play(0.5f);
+    EXPECT_EQ(game.CurrentBed(), 0);
+    EXPECT_FALSE(IsShown("toast")) << "he hasn't asked for anything";
 }
 
 TEST_F(OfficeComputerTest, HouseAdvertsStayUsableAfterTheSellersLeave) {

@@ -1,5 +1,6 @@
 #include "engine/app/Window.h"
 #include "engine/input/Input.h"
+#include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/text/Localisation.h"
@@ -133,6 +134,29 @@ TEST_F(OfficeTest, TypedOfficeNameStaysOnTheSignOnceBought) {
     Press("leave");
     Play(0.5f);
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICKS");
+}
+
+class OfficeInNarrowWindowTest : public OfficeTest {
+protected:
+    OfficeInNarrowWindowTest() {
+        width = 960;
+        height = 1080;
+    }
+};
+
+TEST_F(OfficeInNarrowWindowTest, LongNameIsSeenWhileItIsTyped) {
+    OpenDesign();
+    Press("Name");
+    Play(0.6f);
+    Press("type name");
+    for (int i = 0; i < 4; ++i) Type("\b");
+    Type("Y & SONS");
+    TakePicture("office-name-narrow");
+    const auto& name = *Office().tabelaText;
+    for (const std::size_t end : {std::size_t{0}, name.Text().size()}) {
+        const float x = Engine::Camera::WorldToScreen(name.CaretPlace(end)).value().x;
+        EXPECT_TRUE(x > 0 && x < static_cast<float>(width)) << x;
+    }
 }
 
 class OfficeOnPhoneTest : public OfficeTest {

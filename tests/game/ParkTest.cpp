@@ -23,16 +23,20 @@ TEST_F(ParkTest, MoneyBehindTheParkGateCanBeTakenOnce) {
     }
     TakePicture("park");
     Engine::NavPath way;
-    const auto isWayIn = [&] {
-        const auto& door = gate.Owner();
-        return Engine::Navigation::FindPath(door.PointToWorld({-1, 0, 1.5f}), door.PointToWorld({-1, 0, -2}), way);
-    };
+    const auto outside = gate.Owner().PointToWorld({-1, 0, 1.5f}), inside = gate.Owner().PointToWorld({-1, 0, -2});
+    const auto isWayIn = [&] { return Engine::Navigation::FindPath(outside, inside, way); };
     EXPECT_FALSE(isWayIn()) << "the dog can't open it";
     Press("interact");
     Play(1.5f);
     TakePicture("gate");
     EXPECT_TRUE(gate.IsOpen());
     EXPECT_TRUE(PlayUntil(isWayIn, 3));
+    auto& ground = *Engine::Scenes::FindObject("way through the gate");
+    for (const bool isOn : {false, true}) {
+        ground.SetActive(isOn);
+        EXPECT_TRUE(PlayUntil([&] { return isWayIn() == isOn; }, 3))
+            << "the ground is switched " << (isOn ? "on" : "off");
+    }
 
     auto& note = Engine::Scenes::FindFirst<Hollwick::Dollar>()->Owner();
     const Engine::Ref<Engine::SceneObject> lost = note;

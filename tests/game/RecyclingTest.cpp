@@ -82,6 +82,58 @@ TEST_F(RecyclingTest, VendingMachineSellsTheTouchedItemInArabicToo) {
     EXPECT_EQ(Money(), 5000 - machine.products.at(Any).price);
 }
 
+/// The game on one half of the desktop.
+class NarrowWindowTest : public RecyclingTest {
+protected:
+    NarrowWindowTest() {
+        width = 960;
+        height = 1080;
+    }
+};
+
+TEST_F(NarrowWindowTest, VendingMachineSellsOnlyTheTouchedItem) {
+    const auto& machine = SitDownAt<Automat>();
+    Touch({480, 540 + 260}, "vending-narrow");
+    EXPECT_TRUE(machine.IsOpen()) << "that was beside the ring";
+    const auto& icon = *machine.automatWheelUI->ringPieces.front().icon;
+    Engine::Input::FeedPointer(0, {480, 540 + 260}, true);  // from where it slides to the item
+    Frames(2);
+    Touch(icon.Get<Engine::Rect>()->ScreenPosition(), "vending-narrow-item");
+    EXPECT_EQ(Money(), 5000 - machine.products.front().price);
+}
+
+TEST_F(RecyclingTest, ClickOnAQuestionOverTheVendingMachineBuysNothing) {
+    const auto& machine = SitDownAt<Automat>();
+    Play(1);
+    Engine::Application::Close(true);
+    Play(0.5f);
+    const auto& cross = *Engine::Scenes::FindObject("close leave question");
+    Touch(cross.Get<Engine::Rect>()->ScreenPosition(), "question-over-vending");
+    Play(0.5f);
+    EXPECT_TRUE(machine.IsOpen());
+    Press("resume");
+    Play(0.5f);
+    EXPECT_EQ(Money(), 5000);
+    Choose(22);
+    EXPECT_EQ(Money(), 4998);
+}
+
+TEST_F(RecyclingTest, RubbishOnTheDoorstepStaysWhenTheRoomsDisappear) {
+    const auto& home = GoHome();
+    for (const float depth : {-2.0f, 0.3f}) {
+        auto& can = Velmora::Rubbish(TrashType::Metal).Make(home.PointToWorld({-1.35f, 1, depth}));
+        Trash::OnDropped(*can.Get<Trash>());
+        EXPECT_EQ(can.Parent() != nullptr, depth < 0) << "it belongs to the room in which it lies";
+        Play(1);
+        const float height = can.Position().y;
+        Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({-1.35f, 0.1f, 9}));
+        Play(1);
+        EXPECT_EQ(can.IsActive(), depth > 0);
+        EXPECT_NEAR(can.Position().y, height, 0.01f) << "nor does it sink into the steps";
+        GoHome();
+    }
+}
+
 TEST_F(RecyclingTest, HeldTrashCanBeDroppedOrThrownIntoTheHomeBin) {
     const auto& home = GoHome();
     auto& bin = *home.GetInChildren<CheckHouseTrashStatus>();
@@ -96,6 +148,9 @@ TEST_F(RecyclingTest, HeldTrashCanBeDroppedOrThrownIntoTheHomeBin) {
     };
     pickUp();
     TakePicture("rubbish-in-hand");
+    Touch({640, 300}, "mouse-taken-back");
+    EXPECT_TRUE(Engine::Input::IsMouseCaptured());
+    EXPECT_TRUE(Trash::Held) << "that click only captured the mouse";
     Press("Use");
     Play(0.5f);
     EXPECT_FALSE(Trash::Held);

@@ -486,7 +486,6 @@ TEST_F(StorageTest, FurnitureOnATableGoesWithTheTable) {
     EXPECT_FALSE(Moves()) << "nor by the player any more";
     EXPECT_EQ(placed, 1);
     EXPECT_EQ(plant.Get<HouseFurniturePortable>()->ConnectedTransform(), &table);
-    HouseFurniturePortable::UpdateHouses();
     const auto& pieces = HouseMarket::Instance->Find(60)->houseFurnituresData;
     ASSERT_EQ(pieces.size(), 2);
     EXPECT_EQ(pieces[1].connedtedFurnitureItemSaveID, pieces[0].SaveID);

@@ -2,6 +2,7 @@
 #include <cstdlib>
 #include <map>
 
+#include "content/town/TownPlan.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -294,6 +295,17 @@ TEST_F(StreetTest, PlacesSendAnEventWhenThePlayerEnters) {
     pass(true, true);
 }
 
+TEST_F(StreetTest, PassersByAreNotReplacedWhileThePlayerLooksOutOfTheCasino) {
+    const auto& hall = TownPlan::Casino;
+    GoTo(hall.At(hall.Middle() + 5.5f, 12.5f));
+    Play(2);
+    CityAiManager::Instance->lastTriggerTime = {};
+    const Engine::Ref<Engine::SceneObject> walker = PassersBy().front();
+    GoTo(hall.At(hall.Middle(), 8));
+    Play(0.3f);
+    EXPECT_TRUE(walker);
+}
+
 TEST_F(StreetTest, ObjectsBelowTheWorldAreDestroyedButNotThePlayer) {
     auto& thing = Scenes::Active().Add("lost");
     thing.Add<Engine::BoxCollider>();
@@ -330,7 +342,10 @@ TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     };
     door.OnInteract(player);
     EXPECT_TRUE(PlayUntil(turned, 0.4f));
-    Play(1);
+    Play(0.3f);
+    EXPECT_TRUE(PlayUntil([&] { return door.IsOpen(); }, 0.3f)) << "it stands ajar for a moment";
+    door.OnInteract(player);
+    Play(1.5f);
     EXPECT_FALSE(door.IsOpen());
     EXPECT_FALSE(turned());
 
@@ -347,6 +362,12 @@ TEST_F(StreetTest, ALockedDoorOnlyRattles) {
     EXPECT_LT(Engine::Angle(open, door.Owner().LocalRotation()), 1) << "used again, it turns round";
     use(4);
     EXPECT_FALSE(door.IsOpen());
+
+    door.OnInteract(player);
+    Frames(3);
+    EXPECT_TRUE(door.IsOpen());
+    door.LoadMembers(door.SaveMembers());
+    EXPECT_FALSE(door.IsOpen()) << "saved when it had only just begun to open";
 }
 
 TEST_F(StreetTest, TheCasinoIsHeardInsideAndTheStreetOutside) {
@@ -403,6 +424,42 @@ TEST_F(StreetTest, PasserByTurnsTowardsThePlayerDuringATalk) {
     Play(1);
     const Vec3 way = Engine::Normalized(player.Owner().Position() - walker.Position());
     EXPECT_GT(glm::dot(walker.Forward(), way), 0.9f);
+}
+
+TEST_F(StreetTest, PasserByWhoTalkedUntilMorningStaysInTheStreet) {
+    auto& walker = *PassersBy()[3];
+    auto& talk = *walker.Get<Hollwick::CityAI_PeopleTalk>();
+    GoTo(walker.PointToWorld({1.2f, 0.1f, 0.3f}));
+    Frames(2);
+    talk.OnInteract(*Player::LocalPlayer());
+    auto& clock = *WorldManager::Instance;
+    const int today = clock.TotalDays();
+    clock.SetHour(23);
+    Play(Hollwick::ShopHours::Instance->lateSeconds + 5, 0.1f);
+    EXPECT_EQ(clock.TotalDays(), today) << "nobody is sent to bed in the middle of a conversation";
+    Tap(Engine::KeyCode::Escape);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
+    Press("good morning");
+    Play(6);
+    EXPECT_TRUE(walker.IsActive());
+    EXPECT_TRUE(talk.InteractionEnabled());
+}
+
+TEST_F(StreetTest, PasserByDoesNotVanishInFrontOfThePlayerAfterAnEveningTalk) {
+    auto& walker = *PassersBy()[3];
+    GoTo(walker.PointToWorld({1.2f, 0.1f, 0.3f}));
+    Frames(2);
+    walker.Get<Hollwick::CityAI_PeopleTalk>()->OnInteract(*Player::LocalPlayer());
+    WorldManager::Instance->SetHour(21);
+    Play(1);
+    Tap(Engine::KeyCode::Escape);
+    for (int i = 0; i < 16; ++i) {
+        Face(walker.Position());
+        Play(0.5f);
+        ASSERT_TRUE(walker.IsActive());
+    }
+    LookAlong(Player::LocalPlayer()->Owner().Position() - walker.Position(), 0);
+    EXPECT_TRUE(PlayUntil([&] { return !walker.IsActive(); }, 3));
 }
 
 TEST_F(StreetTest, PassersByWalkAroundFurnitureOnThePavement) {

@@ -1,10 +1,14 @@
 #include <algorithm>
 
+#include "engine/app/Window.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Rect.h"
 #include "legacy/Game/Computer/HologramCloseObject.h"
 #include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/Computer/TabletHologramManager.h"
@@ -57,6 +61,35 @@ TEST_F(TabletTest, HandWheelTakesOutAndPutsAwayTheTablet) {
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
+TEST_F(TabletTest, CityModelCanBeOpenedWhileTheTabletMoves) {
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(0.3f);
+    EXPECT_FALSE(Tablet().TabletActive());
+    Press("City model");
+    Play(0.6f);
+    EXPECT_TRUE(Tablet().TabletActive());
+    Press("desktop");
+    Press("put away");
+    Play(0.04f);
+    Press("City model");
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+    TakeOut();
+    EXPECT_FALSE(IsShown("desktop")) << "the model would show where he stood then";
+}
+
+TEST_F(TabletTest, FitsInANarrowWindow) {
+    Engine::Window::Resize(960, 1080);
+    TakeOut();
+    const auto& screen = *Engine::Scenes::FindObject("tablet screen")->Get<Engine::Canvas>();
+    EXPECT_GT(screen.ToScreen({0, 0}).x, 0);
+    EXPECT_LT(screen.ToScreen(screen.worldSize).x, 960);
+    Press("City model");
+    Play(0.8f);
+    TapCross();
+    EXPECT_FALSE(IsShown("desktop"));
+}
+
 TEST_F(TabletTest, IsExplainedBeforeItIsFirstUsed) {
     Profile().tutorialData = {};
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
@@ -82,6 +115,11 @@ TEST_F(TabletTest, TabletTakesShowsAndDeletesPhotos) {
     Play(0.5f);
     TakePicture("tablet-camera");
     ASSERT_TRUE(IsShown("TakePhoto"));
+    Engine::Window::Resize(960, 720);
+    Frames(1);
+    const auto& side = *Engine::Scenes::FindObject("beside the photo")->Get<Engine::Rect>();
+    EXPECT_NEAR(side.LayoutSize().x * Engine::Canvas::Scale(), (960 - 720) / 2, 1) << "a photo is as wide as high";
+    Engine::Window::Resize(width, height);
     EXPECT_TRUE(IsShown("move")) << "one can walk about with it";
     Press("Zoom");
     Press("TakePhoto");
@@ -92,8 +130,10 @@ TEST_F(TabletTest, TabletTakesShowsAndDeletesPhotos) {
     Press("Photos");
     Play(0.2f);
     TakePicture("tablet-photos");
-    Press("delete photo");
-    EXPECT_EQ(Photos(), 1);
+    const auto place = Tablet().body->FindDeep("delete photo")->Get<Engine::Rect>()->ScreenPosition();
+    Tap(place);
+    Tap(place);
+    EXPECT_EQ(Photos(), 1) << "after a double click";
     Press("delete photo");
     Play(0.1f);
     EXPECT_EQ(Photos(), 0);
@@ -106,6 +146,11 @@ TEST_F(TabletTest, TabletTakesShowsAndDeletesPhotos) {
 
 TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakeOut();
+    const auto& town = *Engine::Scenes::FindObject("city model")->Get<TabletHologramManager>();
+    const auto& eyes = *Trekmont::Player::LocalPlayer()->ViewTransform();
+    auto& wall = Engine::Scenes::Active().Add("wall behind the tablet");
+    wall.SetPose(eyes.PointToWorld({0, 0, 0.5f}), eyes.Rotation());
+    wall.Add<Engine::BoxCollider>().SetSize({1, 1, 0.1f});
     for (const float seconds : {0.1f, 0.8f}) {
         Press("City model");
         Play(seconds);
@@ -115,7 +160,7 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
         else Press("desktop");
         Play(0.5f);
         EXPECT_FALSE(IsShown("desktop"));
-        EXPECT_NEAR(Tablet().body->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
+        EXPECT_NEAR(town.tapletParent->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
     }
     Press("Motel");
     Play(0.2f);
@@ -130,7 +175,6 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     Press("desktop");
     Press("City model");
     Play(0.8f);
-    const auto& town = *Engine::Scenes::FindFirst<TabletHologramManager>();
     EXPECT_EQ(town.motel.front()->SharedMaterials().front(), town.greenMaterial) << "his, like his houses";
 }
 

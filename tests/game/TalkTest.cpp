@@ -1,6 +1,7 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
+#include "engine/app/Window.h"
 #include "engine/render/Camera.h"
 #include "engine/storage/DataFile.h"
 #include "engine/text/Localisation.h"
@@ -8,6 +9,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
@@ -59,6 +61,30 @@ TEST_F(TalkTest, NeighbourFacesThePlayerDuringATalkAndTurnsBackAfterwards) {
     Play(2);
     EXPECT_NEAR(neighbour->Owner().Euler().y, before, 1);
     EXPECT_FALSE(neighbour->IsHeld());
+}
+
+TEST_F(TalkTest, PersonIsFullyVisibleInANarrowWindow) {
+    Engine::Window::Resize(960, 1080);
+    Press("interact");
+    Play(1);
+    for (const float side : {-0.3f, 0.3f}) {
+        const float edge = Engine::Camera::WorldToScreen(neighbour->Owner().PointToWorld({side, 1.2f, 0}))->x;
+        EXPECT_TRUE(edge > 0 && edge < 960) << edge;
+    }
+}
+
+TEST_F(TalkTest, NeighbourWhoWavesBackAndIsTalkedToTurnsBackAfterwards) {
+    const auto& body = neighbour->Owner();
+    const float before = body.Euler().y;
+    Hollwick::HandWheelUI_Input::Instance->Choose(Hollwick::HandTool::Expression);
+    ASSERT_TRUE(PlayUntil([&] { return std::abs(body.Euler().y - before) > 5; }, 5));
+    neighbour->OnInteract(*Player::LocalPlayer());
+    const auto heading = body.Forward();
+    Play(2.5f);
+    EXPECT_GT(glm::dot(heading, body.Forward()), 0.999f) << "he looks at the player as long as they talk";
+    neighbour->StopTalk();
+    Play(2);
+    EXPECT_NEAR(body.Euler().y, before, 1);
 }
 
 TEST_F(TalkTest, InterruptedOrMissingTalksNeverLockThePlayer) {

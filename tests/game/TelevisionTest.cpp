@@ -1,5 +1,8 @@
+#include "engine/app/Window.h"
 #include "engine/input/Input.h"
+#include "engine/render/Camera.h"
 #include "engine/ui/Label.h"
+#include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/Game/Tv/TV_Controller.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -37,6 +40,18 @@ TEST_F(TelevisionTest, AFilmRunsToItsEnd) {
     EXPECT_TRUE(television.InteractionEnabled());
 }
 
+TEST_F(TelevisionTest, EveryFilmIsVisibleInANarrowWindow) {
+    Engine::Window::Resize(960, 1080);
+    const auto& television = SitDown();
+    Play(1);
+    for (const auto& film : television.Dvd_List) {
+        for (const float side : {-0.065f, 0.065f}) {
+            const float edge = Engine::Camera::WorldToScreen(film->Owner().PointToWorld({side, 0, 0}))->x;
+            EXPECT_TRUE(edge > 0 && edge < 960) << edge;
+        }
+    }
+}
+
 TEST_F(TelevisionTest, CanBeLeftAtAnyTime) {
     auto& television = SitDown();
     Tap(1);
@@ -49,6 +64,21 @@ TEST_F(TelevisionTest, CanBeLeftAtAnyTime) {
     Press("leave");  // before the television is on
     Play(2);
     EXPECT_FALSE(television.TvOpened());
+}
+
+TEST_F(TelevisionTest, ClickOnAQuestionOverTheFilmsChoosesNone) {
+    const auto& television = SitDown();
+    Play(1);
+    Engine::Application::Close(true);
+    Play(0.5f);
+    Tap(0);
+    EXPECT_FALSE(television.IsPlaying());
+    for (const char* button : {"close leave question", "resume"}) {
+        Press(button);
+        Play(0.5f);
+    }
+    Tap(0);
+    EXPECT_TRUE(television.IsPlaying());
 }
 
 }  // namespace

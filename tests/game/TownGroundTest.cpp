@@ -91,6 +91,25 @@ TEST_F(TownGroundTest, FlowersBesideTheHomeDoorBlockThePlayer) {
     EXPECT_LT(edge.PointToLocal(Trekmont::Player::LocalPlayer()->Owner().Position()).x, -0.4f);
 }
 
+TEST_F(TownGroundTest, PostsAndFlowerBoxesStopThePlayer) {
+    const struct {
+        const char *model, *what;
+        Engine::Vec3 from, way;
+    } cases[]{
+        {"canopy", "left post", {1.98f, 0.6f, 2.2f}, {0, 0, -1}},
+        {"canopy", "right post", {-1.98f, 0.6f, 2.2f}, {0, 0, -1}},
+        {"reception", "left flower box", {-2.9f, 0.3f, -2.3f}, {1, 0, 0}},
+        {"reception", "right flower box", {2.9f, 0.3f, -2.3f}, {-1, 0, 0}},
+    };
+    for (const auto& [model, what, from, way] : cases) {
+        constexpr float Far = 1;  // not as far as the walls
+        const auto& object = *Scenes::FindObject(model);
+        const auto hit = Engine::Physics::Raycast(object.PointToWorld(from), object.Rotation() * way, Far,
+                                                  Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Default));
+        EXPECT_TRUE(hit) << what;
+    }
+}
+
 TEST_F(TownGroundTest, PlayerCanWalkBetweenTheParkAndItsBusStopToTheStreet) {
     const auto behind = TownPlan::Park.At(TownPlan::Park.to + 0.5f, 2.1f);
     LookAt(behind + Engine::Vec3(0, 0, 5), behind);

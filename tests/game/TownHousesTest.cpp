@@ -1,5 +1,7 @@
 #include <algorithm>
 #include <limits>
+#include <map>
+#include <set>
 
 #include "content/town/Houses.h"
 #include "engine/core/Random.h"
@@ -31,6 +33,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseDoorHelper.h"
@@ -54,6 +57,7 @@
 #include "legacy/Game/People/HouseSeller.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/People/Tenant.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/FinishSaving.h"
@@ -138,6 +142,11 @@ protected:
         Press("good morning");
         Play(1);
     }
+    static const Engine::SceneObject& Letterbox(int houseNo) {
+        for (const auto* box : Scenes::FindAll<HouseMailbox>())
+            if (box->houseNo == houseNo) return box->Owner();
+        throw std::runtime_error("no letterbox");
+    }
     static HouseSeller& Seller(bool comission) {
         for (auto* seller : Scenes::FindAll<HouseSeller>())
             if (seller->IsComissionRent == comission && seller->housePrice < Money()) return *seller;
@@ -169,6 +178,8 @@ TEST_F(TownHousesTest, PlayerBargainsForAHouseBuysItAndWalksIn) {
     EndTalk();
     Play(1);
     TakePicture("town-bought");
+    TalkTo(Letterbox(houseNo));
+    EndTalk();
     EXPECT_TRUE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "sold";
     WorldManager::ShopOpens();
     EXPECT_FALSE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "everybody knows by now";
@@ -189,6 +200,36 @@ TEST_F(TownHousesTest, PlayerBargainsForAHouseBuysItAndWalksIn) {
     Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 12}));
     Play(0.5f);
     EXPECT_FALSE(door.IsOpen());
+}
+
+TEST_F(TownHousesTest, OwnerWhoSellsAfterClosingTimeLeavesTheTown) {
+    const Engine::Ref<HouseSeller> seller = Seller(false);
+    const Vec3 door = Plot(seller->houseNo).doorway->Position();
+    TalkTo(seller->Owner());
+    Say("Make an offer");
+    WorldManager::Instance->SetHour(20);  // the clock runs on during a conversation
+    Frames(2);
+    OfferSum(static_cast<int>(seller->bargainAcceptPrice) + 1);
+    Say("Sale take");
+    EndTalk();
+    EXPECT_EQ(PlayerStatsManager::Instance->success_bargain_count, 1);
+    float toDoor = 0;
+    const auto isGone = [&] {
+        if (seller) toDoor = glm::distance(seller->Owner().Position(), door);
+        return !seller;
+    };
+    EXPECT_TRUE(PlayUntil(isGone, 120, Coarse));
+    EXPECT_GT(toDoor, 5) << "he doesn't live there any more";
+}
+
+TEST_F(TownHousesTest, OwnerWhoInterruptsAnotherCanStillSellHisHouse) {
+    PlayerDatabase::Instance()->BeginWith(1'000'000);
+    const auto sellers = Scenes::FindAll<HouseSeller>();
+    for (auto* seller : {sellers.at(0), sellers.at(1)}) seller->OnInteract(*Player::LocalPlayer());
+    Frames(2);
+    Say(sellers[1]->IsComissionRent ? "Comission take" : "Sale take");
+    EXPECT_TRUE(Market().Find(sellers[1]->houseNo));
+    EXPECT_FALSE(Market().Find(sellers[0]->houseNo));
 }
 
 TEST_F(TownHousesTest, HouseDoorLeftOpenLooksOpenFromTheStreet) {
@@ -328,6 +369,35 @@ TEST_F(TownHousesTest, LodgerDoesNotLockThePlayerOutOfHisHome) {
         Market().Let(*Market().Find(houseNo), 1000, 12, 1, TenantType::Normal);
         EXPECT_EQ(Plot(houseNo).Owner().Get<HouseDoorHelper>()->MayEnter(), houseNo == Market().homeNo);
     }
+}
+
+TEST_F(TownHousesTest, PlayerCanEnterHisHouseAsSoonAsTheTenantMovesOut) {
+    const int houseNo = Seller(false).houseNo;
+    ASSERT_TRUE(Market().TryBuy(houseNo, 0, false));
+    const auto house = Market().Find(houseNo);
+    Market().Let(*house, 1000, 12, 1, TenantType::Normal);
+    Player::LocalPlayer()->characterMotor->Teleport(Plot(houseNo).Owner().PointToWorld({0, 0.05f, 1.6f}));
+    Play(0.5f);
+    const auto& door = *Plot(houseNo).Owner().Get<HouseDoorHelper>();
+    EXPECT_FALSE(door.IsOpen());
+    house->EndTheRent();
+    EXPECT_TRUE(door.IsOpen());
+}
+
+TEST_F(TownHousesTest, NobodyStandsAtTwoDoors) {
+    std::vector<int> owners;
+    for (const auto& house : PurchasableHouseData::Instance->houses) owners.push_back(house->characterIndex);
+    for (int houseNo = 61; houseNo <= 68; ++houseNo) {
+        ASSERT_TRUE(Market().TryBuy(houseNo, 0, false));
+        Market().Let(*Market().Find(houseNo), 1000, 12, owners.back(), TenantType::Normal);  // who has another house
+        owners.pop_back();
+    }
+    NextDay();
+    std::vector<int> people;
+    for (const auto* person : Scenes::FindAll<HousePeopleController>())
+        if (person->tenant || person->houseSeller) people.push_back(person->characterIndex);
+    EXPECT_GT(people.size(), 16u);
+    EXPECT_EQ(std::set(people.begin(), people.end()).size(), people.size());
 }
 
 TEST_F(TownHousesTest, ATenantGoesInAtHisDoorInTheEvening) {
@@ -478,6 +548,8 @@ TEST_F(TownHousesTest, PlayerLetsAHouseAndTheLawyerEvictsTheTenant) {
 TEST_F(TownHousesTest, PlayerIsWarnedThatNobodyComesWhenTheRentIsTooHigh) {
     const auto house = Market().Find(60);
     const auto& letterbox = Scenes::FindAll<HouseMailbox>().front()->Owner();
+    auto& rooms = *Plot(60).Owner().Get<HouseDirty>();
+    for (int i = 0; i < HouseInfo::Stains; ++i) rooms.GetDirtier();
     TalkTo(letterbox);
     const auto ask = [&](float ofWorth, const char* answer) {
         Say("Take in a lodger");
@@ -485,6 +557,10 @@ TEST_F(TownHousesTest, PlayerIsWarnedThatNobodyComesWhenTheRentIsTooHigh) {
         EXPECT_EQ(Talk().Line().Read(), Talk().Text(answer).Read());
     };
     ask(1.05f, "House advertised some");
+    EndTalk();
+    for (int i = 0; i < 4; ++i) rooms.GetDirtier();
+    TalkTo(letterbox);
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("House advertised some").Read()) << "dirt doesn't break the promise";
     Say("Take down the sign");
     ask(1.11f, "House advertised none");
     TakePicture("town-letterbox-dear");
@@ -492,17 +568,31 @@ TEST_F(TownHousesTest, PlayerIsWarnedThatNobodyComesWhenTheRentIsTooHigh) {
     EXPECT_FALSE(PlayUntil([] { return !Scenes::FindAll<Customer>().empty(); }, 120, Coarse));
     TalkTo(letterbox);
     EXPECT_EQ(Talk().Line().Read(), Talk().Text("House advertised none").Read()) << "also later";
+    EndTalk();
+    rooms.CleanHouse();
+    TalkTo(letterbox);
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("House advertised some").Read()) << "it is worth more now";
+    EndTalk();
+    EXPECT_TRUE(PlayUntil([] { return !Scenes::FindAll<Customer>().empty(); }, 60, Coarse));
 }
 
 TEST_F(TownHousesTest, LetterboxOfACommissionHouseOffersOnlyLetting) {
     const int houseNo = Seller(true).houseNo;
     ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
-    for (const auto* box : Scenes::FindAll<HouseMailbox>())
-        if (box->houseNo == houseNo) TalkTo(box->Owner());
+    TalkTo(Letterbox(houseNo));
     EXPECT_EQ(Talk().Line().Read(), Talk().Text("House only to let").Read());
     TakePicture("town-letterbox");
     EXPECT_EQ(Talk().Responses().size(), 2u);
     EXPECT_EQ(PlayerHouseSellHouseInfoUI::Instance->priceWord->Text(), "Rent");
+}
+
+TEST_F(TownHousesTest, NoticeWaitsUntilTheCardOfTheHouseIsClosed) {
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("notice"); }, 4)) << "of the welcome letter";
+    TalkTo(Scenes::FindAll<HouseMailbox>().front()->Owner());
+    EXPECT_FALSE(IsShown("notice")) << "the card would cover half of it";
+    Play(10);
+    EndTalk();
+    EXPECT_TRUE(IsShown("notice"));
 }
 
 TEST_F(TownHousesTest, TenantGivenExtraTimePaysAndMayPayMore) {
@@ -519,6 +609,7 @@ TEST_F(TownHousesTest, TenantGivenExtraTimePaysAndMayPayMore) {
     auto& tenant = *Scenes::FindFirst<Tenant>();
     for (int i = 0; i < 8; ++i) {
         tenant.StopTalk();
+        house->TenantMakesUpHisMind();
         tenant.Setup();
         tenant.OnInteract(*Player::LocalPlayer());
         EXPECT_FALSE(Talk().variables.Bool("TenantNotPaying"));
@@ -558,7 +649,10 @@ TEST_F(TownHousesTest, TenantAskedForMoreRentCanStillBeEvicted) {
     }
     TalkTo(Scenes::FindFirst<Tenant>()->Owner());
     Talk().variables.Set("TenantLeaveTheHouseAgress", true);
-    Say("Please move out");
+    const auto pleaseMoveOut = Scenes::FindObject("answer 1")->Get<Engine::Rect>()->ScreenPosition();
+    Tap(pleaseMoveOut);
+    Tap(pleaseMoveOut);
+    EXPECT_TRUE(house->isGivenToTenant) << "a double click gives only one answer";
     Say("Goodbye");
     EXPECT_FALSE(house->isGivenToTenant);
 }
@@ -623,6 +717,23 @@ TEST_F(TownHousesTest, ACustomerKeepsToHisLastPrice) {
     EXPECT_EQ(waiting(), 0) << "or no other comes in the end";
 }
 
+TEST_F(TownHousesTest, CustomerDoesNotRefuseASumAndThenOfferMore) {
+    const auto house = Market().Find(60);
+    Market().Advertise(*house, false, static_cast<int>(house->evinKiraDegeri));
+    CustomerSpawner::Instance()->selectedHouse = house;
+    CustomerSpawner::Instance()->SpawnCustomers();
+    auto& customer = *Scenes::FindFirst<Customer>();
+    customer.customerWantBargain = true;
+    customer.highestPrice = 1236;
+    customer.customerOfferPrice2 = 1240;  // rounded
+    customer.OnInteract(*Player::LocalPlayer());
+    Play(0.6f);
+    Say("Continue");
+    Say("Name another price");
+    OfferSum(1238);
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("Takes it rents").Read());
+}
+
 TEST_F(TownHousesTest, CustomerAskedForMoreDoesNotLowerHisOffer) {
     const auto house = Market().Find(60);
     const int rent = static_cast<int>(house->evinKiraDegeri) / 100 * 100 - 6;  // not a round sum
@@ -634,6 +745,9 @@ TEST_F(TownHousesTest, CustomerAskedForMoreDoesNotLowerHisOffer) {
     customer.OnInteract(*Player::LocalPlayer());
     Play(0.6f);
     Say("Continue");
+    Say("Ask for more");
+    Tap(Engine::KeyCode::Escape);
+    Frames(2);
     Say("Ask for more");
     OfferSum(2 * rent);
     Say("Agree");
@@ -704,6 +818,41 @@ TEST_F(TownHousesTest, HouseOwnersAndPricesAreUnchangedAfterLoading) {
     EXPECT_EQ(state(), before);
     EXPECT_EQ(Scenes::FindAll<Tenant>().size(), 1u);
     EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
+}
+
+TEST_F(TownHousesTest, TenantsKeepToTheirAnswersWhenTheGameIsContinued) {
+    std::vector<int> numbers;
+    for (const auto& house : PurchasableHouseData::Instance->houses) {
+        if (!house->purchased && !house->isBuildableHouse && numbers.size() < 8)
+            numbers.push_back(house->houseInfo.houseNo);
+    }
+    for (const int houseNo : numbers) {
+        ASSERT_TRUE(Market().TryBuy(houseNo, 0, true));
+        Market().Let(*Market().Find(houseNo), 1000, 9, houseNo, TenantType::Normal);
+    }
+    const auto answers = [] {
+        std::map<int, std::pair<bool, bool>> all;
+        for (auto* tenant : Scenes::FindAll<Tenant>()) {
+            tenant->OnInteract(*Player::LocalPlayer());
+            const auto& said = Talk().variables;
+            all[tenant->houseNo] = {said.Bool("TenantNotPaying"), said.Bool("TenantLeaveTheHouseAgress")};
+            tenant->StopTalk();
+        }
+        return all;
+    };
+    NextDay();
+    const auto before = answers();
+    EXPECT_EQ(before.size(), numbers.size());
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.LoadGame();  // as it was saved in the night
+    Frames(2);
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 8));
+    WaitForCover();
+    EXPECT_EQ(answers(), before);
+    SaveAndReturn();
+    EXPECT_EQ(answers(), before);
+    NextDay();
+    EXPECT_NE(answers(), before) << "a new day";
 }
 
 TEST_F(TownHousesTest, HouseIsShownWithThePlayersOwnPhotos) {

@@ -53,6 +53,19 @@ protected:
         Face(place);
         Play(0.3f);
     }
+    /// Keeps looking at somebody who is leaving, and returns how far away he was when he vanished.
+    float SeeOff(const Engine::Ref<Engine::SceneObject>& person) {
+        const auto& player = Trekmont::Player::LocalPlayer()->Owner();
+        float away = 0;
+        const auto isGone = [&] {
+            if (!person) return true;
+            away = glm::distance(person->Position(), player.Position());
+            Face(person->Position() + Engine::Up);
+            return false;
+        };
+        EXPECT_TRUE(PlayUntil(isGone, 150, 0.05f));
+        return away;
+    }
     /// Takes the player to his own house, which is furnished.
     Engine::SceneObject& GoHome() {
         constexpr int Home = 60;

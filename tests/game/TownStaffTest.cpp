@@ -22,6 +22,7 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/CarSeller.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
+#include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/UI/FaceCard.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -136,6 +137,11 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     WorldEvents::OnDayEnd();
     EXPECT_EQ(Money(), 6000 - 50 - 60);
 
+    const auto& hired = *OfficeBooks::Instance->Accountant();
+    OfficeBooks::Instance->DismissAccountant();
+    OfficeBooks::Instance->HireAccountant(hired);
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<Hollwick::Accountant>().size(), 1) << "he sits down again";
     OfficeBooks::Instance->DismissAccountant();
     WorldEvents::OnNextDayStarted();
     WorldEvents::ShopOpens();
@@ -157,6 +163,10 @@ TEST_F(TownStaffTest, CollectorBringsExactlyTheRentTenantsOwe) {
     EXPECT_FALSE(PlayUntil(showsMoney, 1)) << "nobody owes any";
     house.unpaidRentCount = 2;
     EXPECT_TRUE(PlayUntil(showsMoney, 1));
+    auto& plot = *Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
+    plot.GenerateTenant();
+    const auto& rentIsDue = *plot.people->Get<Hollwick::HousePeopleController>()->indicator;
+    EXPECT_TRUE(rentIsDue.ActiveSelf());
 
     StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
     Press("interact");
@@ -167,6 +177,7 @@ TEST_F(TownStaffTest, CollectorBringsExactlyTheRentTenantsOwe) {
     Frames(2);
     EXPECT_EQ(Money(), 1400);
     EXPECT_EQ(house.OwedRent(), 0);
+    EXPECT_FALSE(rentIsDue.ActiveSelf());
     EXPECT_TRUE(IsFree());
     OfficeBooks::Instance->OnStaffChanged();
     EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nobody comes in his place while he leaves";
@@ -181,6 +192,44 @@ TEST_F(TownStaffTest, CollectorBringsExactlyTheRentTenantsOwe) {
     Frames(2);
     OfficeBooks::Instance->OnStaffChanged();
     EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 1) << "nor is he there twice";
+}
+
+TEST_F(TownStaffTest, CollectorDoesOnePaidRoundADayEvenIfHeIsDismissed) {
+    auto& books = *OfficeBooks::Instance;
+    const auto collectors = [this] {
+        Frames(2);
+        return Scenes::FindAll<Hollwick::RentCollector>();
+    };
+    books.HireRentCollector();
+    books.DismissRentCollector(0);
+    EXPECT_EQ(books.workers.GetDailyWorkerSalaries(), 0) << "he has brought nothing yet";
+    books.HireRentCollector();
+    const int wage = books.workers.GetDailyWorkerSalaries();
+    StandBefore(collectors().at(0)->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    for (int i = 0; i < 2; ++i) {
+        books.DismissRentCollector(0);
+        EXPECT_EQ(books.workers.GetDailyWorkerSalaries(), wage);
+        books.HireRentCollector();
+        EXPECT_EQ(books.workers.GetDailyWorkerSalaries(), wage);
+        EXPECT_EQ(collectors().size(), 1) << "on his way home";
+    }
+    WorldEvents::ShopOpens();
+    EXPECT_EQ(collectors().size(), 1) << "for the next round";
+}
+
+TEST_F(TownStaffTest, CollectorDoesNotVanishBeforeThePlayersEyes) {
+    OfficeBooks::Instance->HireRentCollector();
+    Frames(2);
+    auto& collector = *Scenes::FindFirst<Hollwick::RentCollector>();
+    StandBefore(collector.Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(Scenes::FindObject("office")->PointToWorld({5, 0.1f, 2}));
+    EXPECT_GT(SeeOff(collector.Owner()), 25);
 }
 
 TEST_F(TownStaffTest, CollectorSkipsTenantsWhoRefusedAnotherCollector) {

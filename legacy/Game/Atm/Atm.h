@@ -11,6 +11,7 @@ class Atm : public Device {
 public:
     Engine::Ref<AtmUIManager> atmUIManager;
 
+    Atm() { m_InteractionText = {"General1", "ATM"}; }
     void GoBack() override;
 
 protected:

@@ -1,7 +1,5 @@
 #include "legacy/Game/Atm/AtmUIManager.h"
 
-#include <cmath>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/NumberFormat.h"
@@ -55,7 +53,7 @@ void AtmUIManager::WalletButtonClicked() {
 void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    profile.bankMoney = Engine::ToInt(std::ceil(profile.money));  // the whole balance, rounded as the purse shows it
+    profile.bankMoney = Engine::ToInt(profile.money.Whole());  // all of it
     const auto show = [this](float sum) { bankofMoney->SetText(Engine::FormatDollars(sum)); };
     show(0);
     Engine::Tween::Value(

@@ -53,7 +53,11 @@ bool Bank::GetCredit(int creditID) {
 bool Bank::GetInstallment() {
     auto& profile = Profile();
     auto& credit = profile.InstallmentsData;
-    if (!profile.haveCredit || credit.installCount <= 0 || profile.money < credit.InstallmentMoney) return false;
+    if (!profile.haveCredit || credit.installCount <= 0) return false;
+    if (profile.money < credit.InstallmentMoney) {
+        PlayerDatabase::RefuseForMoney();
+        return false;
+    }
     profile.Change(-credit.InstallmentMoney, MoneyPurpose::Credit);
     GAZumo::SendEvent("InstallmentPay");
     credit.paymentDay = 0;

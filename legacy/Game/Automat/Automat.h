@@ -23,6 +23,7 @@ public:
     Engine::Ref<RadialMenu> automatWheelUI;
     Engine::Ref<Engine::SceneObject> spawvPosition;
 
+    Automat() { m_InteractionText = {"General1", "Automat"}; }
     void OnStart() override;
 
 protected:

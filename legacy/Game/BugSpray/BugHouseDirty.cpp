@@ -43,7 +43,10 @@ void BugHouseDirty::Kill(Bug& bug) {
 
 void BugHouseDirty::ClearParent() {
     constexpr float Lie = 1;
-    After(Lie, [this] { OnCleared(); });
+    After(Lie, [this] {
+        Show(false);
+        OnCleared();
+    });
 }
 
 void BugHouseDirty::Show(bool isThere) {

@@ -45,7 +45,7 @@ void HouseBuildController::BuildStarted(int house) {
 
 void HouseBuildController::TowCars() const {
     constexpr float Lot = 8.4f;
-    CarStore::Instance->ClearSite(Owner(), Lot, Lot);
+    if (CarStore::Instance) CarStore::Instance->ClearSite(Owner(), Lot, Lot);
 }
 
 const BuildableHouse& HouseBuildController::House() const {

@@ -6,6 +6,7 @@
 #include "framework/Movement/Walker.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/SitePart.h"
+#include "legacy/Game/People/GoAndVanish.h"
 
 namespace Hollwick {
 
@@ -24,11 +25,14 @@ void WorkerController::OnEnable() {
 void WorkerController::Setup(HouseBuildController& site) {
     if (isHotelWorker) return;
     houseBuildController = site;
-    doing = StartSequence(Work());
+    if (!site.buildableList.empty()) doing = StartSequence(Work());
 }
 
 Engine::Sequence WorkerController::Work() {
-    for (;;) co_await SelectNewBuildObject();
+    for (;;) {
+        co_await SelectNewBuildObject();
+        co_await Engine::NextFrame();  // a side may have no parts
+    }
 }
 
 Engine::Sequence WorkerController::SelectNewBuildObject() {
@@ -50,12 +54,7 @@ void WorkerController::GotoExit() {
     if (isHotelWorker) return;
     StopSequence(doing);
     Owner().Get<Engine::Animator>()->SetBool("Nail", false);
-    doing = StartSequence(Leave());
-}
-
-Engine::Sequence WorkerController::Leave() {
-    co_await Legs().GoTo(houseBuildController->workerGoToExitPoint.Get());
-    Owner().Destroy();
+    doing = StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint));
 }
 
 }  // namespace Hollwick

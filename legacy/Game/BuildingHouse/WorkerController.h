@@ -28,7 +28,6 @@ private:
     Engine::Sequence SelectNewBuildObject();
     /// Hammers until the part stands.
     Engine::Sequence StarBuild(const SitePart& part);
-    Engine::Sequence Leave();
     Trekmont::Walker& Legs() const;
 
     Engine::Ref<HouseBuildController> houseBuildController;

@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/storage/Files.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/OpenMesh.h"
@@ -15,10 +16,19 @@ namespace Hollwick {
 
 using Engine::Files;
 
+void CarFigure::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &CarFigure::ShowLast); }
+
 void CarFigure::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"CarStore", "Cast my car"});
-    shown->OnClickOpen();
+}
+
+/// The last cast may be from another game, of a car that the player doesn't own in this one.
+void CarFigure::ShowLast() {
+    const auto& folder = Files::UserData();
+    const auto last = Files::ReadText(folder / OpenMesh::File);
+    const auto isLast = [&](const auto& car) { return Files::ReadText(folder / SaveMesh::FileOf(car->carID)) == last; };
+    if (last && std::ranges::any_of(CarStore::Instance->PlayersCars(), isLast)) shown->OnClickOpen();
 }
 
 bool CarFigure::InteractionEnabled() const { return Interactable::InteractionEnabled() && NearestCar(); }

@@ -17,9 +17,11 @@ public:
     /// There must be a car to be cast.
     bool InteractionEnabled() const override;
     void OnInteract(Trekmont::ICharacter& character) override;
+    void OnEnable() override;
     void OnStart() override;
 
 private:
+    void ShowLast();
     const PlayerCar* NearestCar() const;
 };
 

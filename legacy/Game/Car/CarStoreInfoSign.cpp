@@ -19,6 +19,7 @@ void CarStoreInfoSign::OnStart() {
     Interactable::OnStart();
     const auto& facts = CarSettings::Instance->carList.at(car);
     for (Interactable* use : {static_cast<Interactable*>(this), itself.Get()}) {
+        if (!use) continue;
         use->SetInteractionText({"General", "Buy"});
         use->SetDescriptionText(facts.carName + " " + Engine::FormatDollars(BuyPrice()));
     }

@@ -13,7 +13,7 @@ namespace Hollwick {
 class CarStoreInfoSign : public Trekmont::Interactable {
 public:
     std::size_t car = 0;                         // of the dealer's list
-    Engine::Ref<Trekmont::Interactable> itself;  // the car, which can be used just like the sign
+    Engine::Ref<Trekmont::Interactable> itself;  // the car, which can be used just like the sign; may be none
     Engine::Ref<Engine::SceneObject> above;      // the facts, for passers-by
     Engine::Vec3 toStreet;                       // away from the row of cars
     Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;

@@ -116,6 +116,8 @@ void CarWorkshop::OnOpened() {
 void CarWorkshop::OnClosed() {
     Velmora::EventManager::carCustomizeExit();
     if (!car->spawnedCarObject) return;  // the scene is ending
+    if (WheelsPrice() == 0) car->currentWheelID = wanted.currentWheelID;
+    if (StickerPrice() == 0) car->currentStickersID = wanted.currentStickersID;
     car->spawnedCarObject->look->Show(*car);
     car->spawnedCarObject->BringToDealer();
 }
@@ -167,11 +169,18 @@ bool CarWorkshop::IsSuspensionPaid() const {
            wanted.currentBackSuspansionValue == car->currentBackSuspansionValue;
 }
 
+int CarWorkshop::WheelsPrice() const {
+    return PriceOf(CarSettings::Instance->wheels, car->wheelIsUnlockedByIndexs, wanted.currentWheelID);
+}
+
+int CarWorkshop::StickerPrice() const {
+    return PriceOf(CarSettings::Instance->stickers, car->stickerIsUnlockedByIndex, wanted.currentStickersID);
+}
+
 int CarWorkshop::Price() const {
     const auto& settings = *CarSettings::Instance;
     return (IsPaintPaid() ? 0 : settings.carColorBuyPrice) + (IsSuspensionPaid() ? 0 : settings.suspansionBuyPrice) +
-           PriceOf(settings.wheels, car->wheelIsUnlockedByIndexs, wanted.currentWheelID) +
-           PriceOf(settings.stickers, car->stickerIsUnlockedByIndex, wanted.currentStickersID);
+           WheelsPrice() + StickerPrice();
 }
 
 void CarWorkshop::Buy() {

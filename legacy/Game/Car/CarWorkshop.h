@@ -17,7 +17,8 @@ class Slider;
 
 namespace Hollwick {
 
-/// Where the dealer does up a car. Every choice shows on the car at once; what isn't paid for is taken off again.
+/// Where the dealer does up a car. Every choice shows on the car at once; what isn't paid for is taken off again. Parts
+/// that the player already has stay on.
 class CarWorkshop : public Device {
 public:
     inline static Engine::Ref<CarWorkshop> Instance;
@@ -65,6 +66,8 @@ private:
     void Repair();
     bool IsPaintPaid() const;
     bool IsSuspensionPaid() const;
+    int WheelsPrice() const;
+    int StickerPrice() const;
 
     std::shared_ptr<PlayerCarData> car;
     PlayerCarData wanted;  // the car as shown; not all of it is paid for

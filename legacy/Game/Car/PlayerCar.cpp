@@ -70,7 +70,7 @@ void PlayerCar::GetOut() {
     const Vec3 place = PlaceBeside();
     NotePlace();
     Hold(false);
-    driver->GetModule<Trekmont::ICharacterMotor>()->Teleport(place, Engine::FromEuler({0, Owner().Euler().y, 0}));
+    driver->Module<Trekmont::ICharacterMotor>().Teleport(place, Engine::FromEuler({0, Owner().Euler().y, 0}));
     driver = nullptr;
     Driven = nullptr;
     if (CarCam::Instance) CarCam::Instance->Follow(nullptr);
@@ -154,7 +154,7 @@ void PlayerCar::OnFrame() {
 
 /// His own eyes stay as they are: the movement turns the car's camera.
 Engine::Vec2 PlayerCar::TakeLook() const {
-    auto& eyes = *driver->GetModule<Trekmont::ILookHandler>();
+    auto& eyes = driver->Module<Trekmont::ILookHandler>();
     const auto turned = eyes.LookAngle();
     eyes.SetLook(0, 0);
     return {turned.x, std::remainder(turned.y, 360.0f)};

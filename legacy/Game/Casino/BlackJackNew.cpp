@@ -53,9 +53,8 @@ void BlackJackNew::BedCancel() {
 }
 
 void BlackJackNew::BedDeal() {
-    auto& profile = *PlayerDatabase::Instance();
-    if (state != State::Betting || currentBed <= 0 || !profile.CanBuy(currentBed)) return;
-    profile.Change(-currentBed, MoneyPurpose::Stakes);
+    if (state != State::Betting || currentBed <= 0) return;
+    if (!PlayerDatabase::Instance()->TryBuy(currentBed, true, MoneyPurpose::Stakes)) return;
     isPaid = false;
     running = StartSequence(StartGame());
 }
@@ -149,7 +148,7 @@ void BlackJackNew::AgainGameBedMenu(int returned) {
     const int next = Rules().OnSettled(currentBed, returned);
     view->ClearCards();
     ClearBed();
-    if (next > 0) PlaceChip(next);  // unless he can't afford it
+    if (next > 0 && PlayerDatabase::Instance()->money > next) PlaceChip(next);
 }
 
 void BlackJackNew::ClearBed() {

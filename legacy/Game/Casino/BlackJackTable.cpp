@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "engine/text/Localisation.h"
 #include "legacy/Game/Casino/CardBlackJack.h"
 #include "legacy/Game/Casino/Hand.h"
 #include "legacy/Game/Casino/SafeBlackJack.h"
@@ -28,7 +29,8 @@ void BlackJackTable::LayCard(Side side, int place, const Card& card, bool faceUp
     object.SetLocalPosition(deck);
     object.SetLocalEuler(FaceDown + Vec3(0, deckYaw, 0));
     const Vec3 first = side == Side::Player ? playerCardTransform : bankerCardTransform;
-    const Vec3 to = first + (nextCard + Vec3(0, Thickness, 0)) * static_cast<float>(place);
+    Vec3 to = first + (nextCard + Vec3(0, Thickness, 0)) * static_cast<float>(place);
+    if (Engine::Localisation::Selected().rightToLeft) to.x = -to.x;  // the totals are on the other side
     const Vec3 outside = deck + Engine::FromEuler({0, deckYaw, 0}) * Engine::Forward * Out;
     Tween::MoveLocal(object, outside, Drawn).OnComplete([&object, to, faceUp, height = jumpFloat] {
         Tween::JumpLocal(object, to, height, 1, Flight);

@@ -14,9 +14,12 @@ public:
     Engine::Event<> OnPulled;  // the arm is down
 
     Engine::Ease armEase = Engine::Ease::BounceOut;
+    bool isActive = false;  // the player sits there
 
     void MoveAndReset();
-    void OnPointerDown(Engine::PointerEvent&) override { OnTouched(); }
+    void OnPointerDown(Engine::PointerEvent& event) override {
+        if (isActive && event.button == 0) OnTouched();
+    }
 
 private:
     void ResetObject() { Swing(0); }

@@ -11,17 +11,17 @@ namespace Casino {
 class RuletIntreact : public CasinoTable {
 public:
     Engine::Ref<SceneRoulette> sceneRoulette;
-    Engine::Ref<Quit> menu;
+    Engine::Ref<Quit> menu;  // may be none
 
     void GoBack() override {
-        if (menu->IsShown()) menu->Toggle();
+        if (menu && menu->IsShown()) menu->Toggle();
         else Close();
     }
 
 protected:
     void OnOpened() override { Velmora::GAZumo::SendEvent("RulletPlay"); }
     void OnClosed() override {
-        if (menu->IsShown()) menu->Toggle();
+        if (menu && menu->IsShown()) menu->Toggle();
         sceneRoulette->Leave();
     }
 };

@@ -1,6 +1,7 @@
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
 
 #include "engine/scene/SceneObject.h"
+#include "legacy/Game/Casino/MachineArm.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Casino {
@@ -8,9 +9,16 @@ namespace Casino {
 void SlotMachineIntreact::OnFrame() {
     const bool invites = IsOpen() && !machine->IsMoving();
     if (invites == armOutline->IsShown()) return;
-    hint->SetActive(invites);
+    if (hint) hint->SetActive(invites);
     if (invites) armOutline->ActiveOutline(false);
     else armOutline->DisableOutline();
+}
+
+void SlotMachineIntreact::OnOpened() { machine->machineArm->isActive = true; }
+
+void SlotMachineIntreact::OnClosed() {
+    machine->machineArm->isActive = false;
+    machine->Leave();
 }
 
 }  // namespace Casino

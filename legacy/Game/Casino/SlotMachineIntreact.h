@@ -14,12 +14,13 @@ class SlotMachineIntreact : public Hollwick::Device {
 public:
     Engine::Ref<SlotMachineController> machine;
     Engine::Ref<Velmora::OutlinableZumo> armOutline;
-    Engine::Ref<Engine::SceneObject> hint;
+    Engine::Ref<Engine::SceneObject> hint;  // may be none
 
     void OnFrame() override;
 
 protected:
-    void OnClosed() override { machine->Leave(); }
+    void OnOpened() override;
+    void OnClosed() override;
 };
 
 }  // namespace Casino

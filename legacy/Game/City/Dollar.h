@@ -12,6 +12,8 @@ public:
     float dolarValue = 20;
     Engine::Event<> onCompletedCollect;  // just before it disappears
 
+    bool IsCollected() const { return collected; }
+
     void OnStart() override;
     void OnTriggerEnter(Engine::Collider& other) override;
 

@@ -1,5 +1,6 @@
 #include "legacy/Game/City/InteractiveButton.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "legacy/Game/City/TeleportHolder.h"
@@ -14,6 +15,8 @@ void InteractiveButton::OnInteract(Trekmont::ICharacter& character) {
     m_NextTimeCanPress = now + m_PressThreshold;
     ++m_PressedTimes;
     m_PressAudio.PlayAtPosition(Owner().Position());
+    const bool isWornOut = m_HasPressLimit && m_PressedTimes >= m_MaxPressTimes;
+    if (m_Animator) m_Animator->SetTrigger(isWornOut ? m_HideButtonTrigger : m_PressButtonTrigger);
     Device::OnInteract(character);
 }
 

@@ -1,7 +1,13 @@
 #pragma once
 
+#include <string>
+
 #include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/Devices/Device.h"
+
+namespace Engine {
+class Animator;
+}
 
 namespace Hollwick {
 
@@ -15,6 +21,9 @@ public:
     float m_PressThreshold = 0.3f;  // seconds from one press to the next
     bool m_HasPressLimit = false;   // whether it wears out
     int m_MaxPressTimes = 1;
+    Engine::Ref<Engine::Animator> m_Animator;  // may be none
+    std::string m_PressButtonTrigger = "Press";
+    std::string m_HideButtonTrigger = "Hide";  // at the last press
 
     void OnInteract(Trekmont::ICharacter& character) override;
     /// Nobody gets off during the ride.

@@ -17,6 +17,7 @@ public:
     void OnWake() override;
     void OnEnable() override;
     void OnDisable() override;
+    void OnDestroy() override;
 
 private:
     Engine::Ref<Engine::NavObstacle> m_NavMeshInstance;  // keeps people away while this is disabled

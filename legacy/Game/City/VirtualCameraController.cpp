@@ -31,18 +31,28 @@ void VirtualCameraController::Travel(Vec3 to, const SceneObject& target, float t
     if (mainCamera) vCam1->fieldOfView = mainCamera->fieldOfView;
     view.SetPose(from, looked);
     view.SetActive(true);
-    const auto wanted = Engine::LookRotation(target.Position() - to);
-    const auto move = [&view, from, to, looked, wanted, way = std::move(way)](float share) {
+    lookedAt = nullptr;
+    const Engine::Ref<const SceneObject> seen(target);
+    const auto move = [&view, from, to, looked, seen, way = std::move(way)](float share) {
         const float done = way.Evaluate(share);
+        const auto wanted = seen ? Engine::LookRotation(seen->Position() - to) : view.Rotation();
         view.SetPose(Engine::Lerp(from, to, done), Engine::Slerp(looked, wanted, Engine::Clamp01(done)));
     };
     Tween::KillAll(view);
     Tween::Value(
         view, [] { return 0.0f; }, move, 1, time)
-        .SetEase(style);
+        .SetEase(style)
+        .OnComplete([this, seen] { lookedAt = seen; });
+}
+
+void VirtualCameraController::OnLateFrame() {
+    if (!lookedAt) return;
+    auto& view = vCam1->Owner();
+    view.SetRotation(Engine::LookRotation(lookedAt->Position() - view.Position()));
 }
 
 void VirtualCameraController::GoBack() {
+    lookedAt = nullptr;
     Tween::KillAll(vCam1->Owner());
     vCam1->Owner().SetActive(false);
 }

@@ -21,7 +21,7 @@ public:
     Engine::Ref<Engine::Camera> vCam1;  // on an object that is switched off
     std::vector<Engine::Curve> curves;  // movements that no ease describes: from 0 to 1
 
-    /// The camera stays there, with the target in the middle of the picture.
+    /// The camera stays there and keeps the target in the middle of the picture.
     void CameraMove(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time, Engine::Ease style);
     void CameraMoveCustomCurve(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time,
                                int curveIndex);
@@ -31,9 +31,12 @@ public:
     void OnWake() override {
         if (!Instance) Instance = this;
     }
+    void OnLateFrame() override;
 
 private:
     void Travel(Engine::Vec3 to, const Engine::SceneObject& target, float time, Engine::Ease style, Engine::Curve way);
+
+    Engine::Ref<const Engine::SceneObject> lookedAt;  // once the camera is there
 };
 
 }  // namespace Hollwick

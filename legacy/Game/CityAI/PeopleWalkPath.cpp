@@ -293,7 +293,7 @@ void PeopleWalkPath::Moved(Traveller& traveller, float metres, float sideways) {
 
 void PeopleWalkPath::Tell(bool isNight) {
     for (const auto& object : Walkers())
-        if (auto* talk = object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight;
+        if (auto* talk = object->Get<CityAI_PeopleTalk>()) talk->SetNight(isNight);
 }
 
 void PeopleWalkPath::Show(bool value) {

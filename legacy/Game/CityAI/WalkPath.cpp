@@ -70,7 +70,7 @@ void WalkPath::Scatter() {
 }
 
 void WalkPath::Show(bool value) {
-    areGoingHome = false;
+    areGoingHome = !value;  // somebody may still be held
     for (const auto& traveller : travellers)
         if (traveller.object && (value || !IsHeld(traveller))) traveller.object->SetActive(value);
 }

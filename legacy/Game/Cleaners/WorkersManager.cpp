@@ -41,6 +41,11 @@ CleanerData* WorkersManager::Find(int ID) const {
 
 const CleanerData* WorkersManager::GetCleanerData(int ID) const { return Find(ID); }
 
+const CleanerSetting* WorkersManager::GetCleanerSettingSO(int ID) const {
+    const auto found = std::ranges::find(cleanerSettingSO, ID, &CleanerSetting::ID);
+    return found == cleanerSettingSO.end() ? nullptr : &*found;
+}
+
 bool WorkersManager::IsHouseCleaning(int houseNo) const {
     return std::ranges::any_of(CleanersData, [=](const auto& cleaner) { return cleaner->cleaningHouseNo == houseNo; });
 }
@@ -54,7 +59,7 @@ int WorkersManager::GetHouseCleanPrice(const CleanerSetting& cleaner, int houseN
 bool WorkersManager::CanHireCleaner() const { return CleanersData.size() < 4; }
 
 bool WorkersManager::Unlock(const CleanerSetting& cleaner) {
-    if (Find(cleaner.ID) || !CanHireCleaner()) return false;
+    if (Find(cleaner.ID)) return false;
     if (PlayerDatabase::Instance()->skillPoint < cleaner.unlockXP) {
         constexpr int TooLittleExperience = 15;
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleExperience, true);

@@ -22,9 +22,11 @@ public:
 
     /// None until that cleaner is unlocked.
     const CleanerData* GetCleanerData(int ID) const;
+    /// None for an unknown number.
+    const CleanerSetting* GetCleanerSettingSO(int ID) const;
     bool IsHouseCleaning(int houseNo) const;
     static int GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo);
-    /// Four at most.
+    /// Whether fewer than four are unlocked. Unlock itself has no limit.
     bool CanHireCleaner() const;
 
     /// False, with a message to the player, if he has too little experience.

@@ -15,8 +15,9 @@ void CheckHouseTrashStatus::OnEnable() {
 }
 
 void CheckHouseTrashStatus::OnTriggerEnter(Engine::Collider& other) {
-    const auto* trash = other.Owner().Get<Trash>();
+    auto* trash = other.Owner().Get<Trash>();
     if (!trash) return;
+    trash->Leave();
     StartSequence(WaitAndPrint(other.Owner(), trash->smokePrefab));
     Fill(*trash);
 }

@@ -20,11 +20,12 @@ class Trash;
 class HouseDirty : public Engine::Component {
 public:
     int houseNo = 0;
+    Engine::Ref<Engine::SceneObject> floor;  // of one piece, or of several below it
     // Empty for a house that can't be entered.
     std::vector<Engine::Ref<StainCollide>> stainCollides;
     Engine::Ref<BugHouseDirty> bugParent;  // the nest
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabList;
-    std::vector<Engine::Ref<Engine::SceneObject>> trashSpawnPoints;  // one for each piece
+    std::vector<Engine::Ref<Engine::SceneObject>> trashSpawnPoints;  // one for each piece, then spare ones
 
     const HouseInfo& Info() const;
     /// 0..1.
@@ -40,6 +41,7 @@ private:
     void SetDirt(int places);
     void Show();
     void ShowTrash(std::size_t piece, bool isThere);
+    void Lay(std::size_t piece);
     /// Takes rubbish that the player drops in this house.
     void Receive(Trash& trash);
     void Count(std::size_t piece, Trash& trash);

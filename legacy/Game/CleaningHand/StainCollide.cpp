@@ -12,6 +12,13 @@ namespace Hollwick {
 
 using Engine::Tween;
 
+bool StainCollide::IsUnderFurniture() const {
+    const auto& reach = *Owner().Get<Engine::BoxCollider>();
+    return !Engine::Physics::OverlapBox(Owner().Position(), reach.Size() * 0.5f, Owner().Rotation(),
+                                        Engine::MaskOf(Engine::Layers::Furniture))
+                .empty();
+}
+
 void StainCollide::Wipe(float seconds) {
     if (IsCleaned()) return;
     SetAlpha(alpha - seconds / wipeSeconds);

@@ -12,6 +12,7 @@ public:
     Engine::Event<> OnCleaned;
 
     bool IsCleaned() const { return cleaned; }
+    bool IsUnderFurniture() const;
     void Wipe(float seconds);
     /// Sets the known state, without an event.
     void Show(bool isDirty);

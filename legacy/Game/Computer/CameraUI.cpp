@@ -5,8 +5,10 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Rect.h"
 
 namespace Hollwick {
 
@@ -24,6 +26,8 @@ void CameraUI::PlayTakePhotoEffect(std::shared_ptr<const Engine::Texture> photo)
 
 void CameraUI::OnFrame() {
     constexpr float Fading = 3;
+    const auto screen = Engine::Canvas::ScreenSize();
+    for (const auto& strip : besidePhoto) strip->size.x = -std::min(screen.x, screen.y) / 2;
     takenEffect->alpha = std::max(0.0f, takenEffect->alpha - Fading * Engine::Time::Delta());
 }
 

@@ -1,12 +1,14 @@
 #pragma once
 
 #include <memory>
+#include <vector>
 
 #include "engine/scene/Component.h"
 
 namespace Engine {
 class CanvasGroup;
 class Image;
+class Rect;
 class Texture;
 }  // namespace Engine
 namespace Trekmont::UISystem {
@@ -22,6 +24,8 @@ public:
     Key flashText, takePhotoText, backText, zoomText;  // keys, each with its label
     Engine::Ref<Engine::CanvasGroup> takenEffect;      // covers the view, and fades
     Engine::Ref<Engine::Image> lastCameraPhotoImage;   // in a corner, once a photo has been taken
+    /// Left and right of the square that a photo shows.
+    std::vector<Engine::Ref<Engine::Rect>> besidePhoto;
 
     void PlayTakePhotoEffect(std::shared_ptr<const Engine::Texture> photo);
 

@@ -9,7 +9,7 @@ class Button;
 
 namespace Hollwick {
 
-/// A thing beside a model that works like a button of the screen below. Its collider receives the click.
+/// A thing beside a model that works like a button of the screen below. Its canvas receives the click.
 class HologramCloseObject : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::Button> closeButton;

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Computer/ScreenShotControls.h"
@@ -20,6 +21,9 @@ constexpr Vec3 Down{0.04f, -0.34f, 0.02f}, Tilted{55, 0, 8};
 }  // namespace
 
 void TabletController::OnWake() { Instance = this; }
+
+/// On a narrow screen it is as much smaller as everything else.
+void TabletController::OnFrame() { body->SetLocalScale(Engine::Canvas::Height / Engine::Canvas::ScreenSize().y); }
 
 void TabletController::OpenTablet() {
     constexpr float Rise = 0.35f;
@@ -50,6 +54,7 @@ void TabletController::CloseTablet() {
 
 void TabletController::DisableTabletScreen() {
     tabletActive = tabletAnimationPlaying = false;
+    computerUiSystemManager->CloseAllUI();  // what the player opened while it went down
     Close();
 }
 

@@ -31,6 +31,7 @@ public:
     void GoBack() override;
 
     void OnWake() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:

@@ -30,7 +30,8 @@ void TabletInput::FinishTutorialStep() {
 }
 
 void TabletInput::OnFrame() {
-    if (!isWanted || !TabletController::IsViewFree() || VisualTutorialUI::Instance->IsBusy()) return;
+    const auto& lessons = VisualTutorialUI::Instance;
+    if (!isWanted || !TabletController::IsViewFree() || (lessons && lessons->IsBusy())) return;
     isWanted = false;
     tabletController->OpenTablet();
 }

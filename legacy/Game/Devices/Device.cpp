@@ -13,7 +13,7 @@ void Device::OnStart() {
 }
 
 void Device::OnInteract(Trekmont::ICharacter& character) {
-    if (IsOpen()) return;
+    if (IsOpen() || !InteractionEnabled()) return;
     Interactable::OnInteract(character);
     Open();
 }

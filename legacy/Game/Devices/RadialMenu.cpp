@@ -2,12 +2,13 @@
 
 #include <cmath>
 
-#include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
 
 namespace Hollwick {
@@ -25,22 +26,31 @@ int RadialMenu::GetActiveElement(Vec2 direction) const {
     return static_cast<int>(currentAngle / degreesPerPiece);
 }
 
-void RadialMenu::OnFrame() {
-    const auto& pointer = Engine::Input::MainPointer();
-    const Vec2 screen = Engine::Application::ScreenPixels();
-    const Vec2 away = pointer.position - screen * 0.5f;
-    const float distance = glm::length(away) / screen.y;
-    constexpr float Inner = 0.17f, Outer = 0.43f;  // of the screen's height
-    const bool isOnRing = distance > Inner && distance < Outer;
-    const int piece = isOnRing ? GetActiveElement({away.x, -away.y}) : -1;
-    if (piece != selection) HighlightActiveElement(piece);
-    arrow->SetActive(isOnRing);
-    arrow->SetLocalEuler({0, 0, glm::degrees(std::atan2(-away.x, -away.y))});  // the arrow is drawn pointing up
-    RespondToMouseInput(piece);
+Vec2 RadialMenu::FromMiddle(Vec2 screenPoint) const {
+    const Vec2 way = screenPoint - Owner().Get<Engine::Rect>()->ScreenPosition();
+    return Vec2(way.x, -way.y) / Engine::Canvas::Scale();
 }
 
-void RadialMenu::RespondToMouseInput(int piece) {
-    if (piece >= 0 && Engine::Input::MainPointer().wentUp) OnChosen(piece);
+int RadialMenu::PieceAt(Vec2 fromMiddle) const {
+    constexpr float Inner = 122, Outer = 310;
+    const float distance = glm::length(fromMiddle);
+    return distance > Inner && distance < Outer ? GetActiveElement(fromMiddle) : -1;
+}
+
+void RadialMenu::OnFrame() {
+    const auto& pointer = Engine::Input::MainPointer();
+    const auto* front = Engine::Pointing::Over(pointer.id);
+    const Vec2 away = FromMiddle(pointer.position);
+    const int piece = front && front->GetInParents<RadialMenu>() == this ? PieceAt(away) : -1;
+    if (piece != selection) HighlightActiveElement(piece);
+    arrow->SetActive(piece >= 0);
+    arrow->SetLocalEuler({0, 0, glm::degrees(std::atan2(-away.x, away.y))});  // the arrow is drawn pointing up
+}
+
+void RadialMenu::OnPointerClick(Engine::PointerEvent& event) {
+    const int piece = PieceAt(FromMiddle(event.position));
+    event.passedOn = piece < 0;  // a tap beside the ring may be meant for the nearest button
+    if (event.button == 0 && piece >= 0) OnChosen(piece);
 }
 
 void RadialMenu::PieceRing::Show(bool isSelected) const {

@@ -6,6 +6,7 @@
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/Pointing.h"
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
@@ -15,8 +16,8 @@ class Label;
 
 namespace Hollwick {
 
-/// Choices in a ring. Pointing is enough to select one, and lifting the finger takes it.
-class RadialMenu : public Engine::Component {
+/// Choices in a ring, in the middle of their page. Pointing is enough to select one, and lifting the finger takes it.
+class RadialMenu : public Engine::Component, public Engine::IPointerListener {
 public:
     struct PieceRing {
         Engine::Ref<Engine::Graphic> background;
@@ -44,11 +45,15 @@ public:
 
     void OnEnable() override;
     void OnFrame() override;
+    void OnPointerClick(Engine::PointerEvent& event) override;
 
 private:
     static float NormalizeAngle(float degrees);
+    /// In units; x right, y up.
+    Engine::Vec2 FromMiddle(Engine::Vec2 screenPoint) const;
+    /// Which piece lies that far from the middle; -1 beside the ring.
+    int PieceAt(Engine::Vec2 fromMiddle) const;
     void HighlightActiveElement(int piece);
-    void RespondToMouseInput(int piece);
 
     int selection = -1;
 };

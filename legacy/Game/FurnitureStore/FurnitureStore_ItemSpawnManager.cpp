@@ -1,5 +1,6 @@
 #include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
 
+#include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -51,10 +52,12 @@ std::optional<Engine::Vec3> FurnitureStore_ItemSpawnManager::FindPlace(const Eng
 }
 
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
-    const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
-    if (!IsSoldHere(furniture)) return;
-    const auto place = FreePlace(furniture.prefab->Prototype()) + Engine::Vec3(0, DropHeight, 0);
-    furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
+    const auto* furniture = GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
+    if (!furniture || !furniture->prefab)
+        return Engine::Log::Error("there is no furniture with the id " + std::to_string(itemID), this);
+    if (!IsSoldHere(*furniture)) return;
+    const auto place = FreePlace(furniture->prefab->Prototype()) + Engine::Vec3(0, DropHeight, 0);
+    furniture->prefab->Make(place, purchasedItemSpawnPoint->Rotation());
 }
 
 }  // namespace Hollwick

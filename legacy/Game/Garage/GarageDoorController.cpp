@@ -54,7 +54,9 @@ void GarageDoorController::OnFrame() {
 }
 
 const Engine::Collider* GarageDoorController::WhatIsBelow() const {
-    const auto middle = Owner().Parent()->PointToWorld(closePosition + Engine::Vec3(0, clearance.y / 2 + 0.1f, 0));
+    const auto* parent = Owner().Parent();
+    const auto above = closePosition + Engine::Vec3(0, clearance.y / 2 + 0.1f, 0);
+    const auto middle = parent ? parent->PointToWorld(above) : above;
     const auto mask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall);
     for (const auto* met : Engine::Physics::OverlapBox(middle, clearance * 0.5f, Owner().Rotation(), mask))
         if (&met->Owner() != &Owner()) return met;

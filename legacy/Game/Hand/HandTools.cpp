@@ -27,12 +27,12 @@ void HandTools::Take(const HandToolInfo* tool) {
 
 HandTools::IWieldable* HandTools::Made(HandTool tool, const Engine::Template& hand) {
     auto& known = made[tool];
-    if (!known) known = GetModule<IWieldablesController>()->SpawnWieldable(hand);
+    if (!known) known = Module<IWieldablesController>().SpawnWieldable(hand);
     return known.Get();
 }
 
 void HandTools::OnFrame() {
-    auto& hands = *GetModule<IWieldablesController>();
+    auto& hands = Module<IWieldablesController>();
     auto* next = Trash::Held ? Made(HandTool::None, *trashHand) : wanted.Get();
     if (!IsFree()) next = nullptr;
     if (hands.ActiveWieldable() != next && !hands.IsEquipping()) hands.TryEquipWieldable(next, 1);

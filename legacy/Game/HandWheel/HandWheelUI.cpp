@@ -9,11 +9,12 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/Rycle/Trash.h"
 
 namespace Hollwick {
 
 int HandWheelUI::OnOpened() {
-    const auto held = HandWheelUI_Input::Instance->Held();
+    const auto held = Trash::Held ? HandTool::None : HandWheelUI_Input::Instance->Held();
     for (const auto& slot : templates) {
         slot.held->SetEnabled(slot.tool == held);
         slot.icon->Owner().SetLocalScale(1.0f);

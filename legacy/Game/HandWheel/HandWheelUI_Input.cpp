@@ -10,13 +10,15 @@
 #include "framework/_Core/Player.h"
 #include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/Rycle/Trash.h"
 
 namespace Hollwick {
 
 void HandWheelUI_Input::OnEnable() { WhileEnabled(OnTreasureUIButtonSelected, this, &HandWheelUI_Input::GetShowMapUI); }
 
 void HandWheelUI_Input::GetShowMapUI() {
-    const auto treasures = Engine::Scenes::FindAll<Dollar>();
+    auto treasures = Engine::Scenes::FindAll<Dollar>();
+    std::erase_if(treasures, [](const auto* money) { return money->IsCollected(); });
     const auto here = Trekmont::Player::LocalPlayer()->Owner().Position();
     const auto nearest = std::ranges::min_element(
         treasures, {}, [here](const auto* money) { return glm::distance(money->Owner().Position(), here); });
@@ -30,7 +32,7 @@ void HandWheelUI_Input::GetShowMapUI() {
 }
 
 void HandWheelUI_Input::Choose(HandTool tool) {
-    const auto before = Held();
+    const auto before = Trash::Held ? HandTool::None : Held();
     CloseAll();
     const auto found = std::ranges::find(tools, tool, &HandToolInfo::tool);
     const bool isPutAway = tool == before && tool != HandTool::Expression;  // waving can simply be repeated

@@ -6,6 +6,13 @@
 
 namespace Hollwick {
 
+void StorageController::OnWake() {
+    if (!carboardsParent) return;
+    for (std::size_t i = 0; i < carboardsParent->ChildCount(); ++i)
+        carStorageBoards.emplace_back(carboardsParent->Child(i));
+    carStorageMaxCount = carStorageBoards.size();
+}
+
 void StorageController::OnEnable() {
     WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &StorageController::LoadStoragesInStart);
     LoadStoragesInStart();

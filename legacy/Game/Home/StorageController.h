@@ -10,6 +10,8 @@ namespace Hollwick {
 class StorageController : public Engine::Component {
 public:
     int ID = 0;  // identifies it in the profile
+    /// Its children are boxes, one for each piece that there is room for. Without it, the next two are authored.
+    Engine::Ref<Engine::SceneObject> carboardsParent;
     std::size_t carStorageMaxCount = 0;
     std::vector<Engine::Ref<Engine::SceneObject>> carStorageBoards;  // a box per piece; none if the inside is hidden
 
@@ -19,6 +21,7 @@ public:
     void AddItemToCarStorage(int furnitureID);
     void RemoveFromStorage(std::size_t index);
 
+    void OnWake() override;
     void OnEnable() override;
 
 protected:

@@ -19,9 +19,10 @@ using Trekmont::WorldManagement::WorldManager;
 using Velmora::Game::PlayerDatabase;
 
 void AdvertsUI::OnWake() {
-    const auto& terms = *Owner().Get<Velmora::BillboardScriptableObject>();
-    adsPrice = terms.adsPrice;
-    adsTime_Day = terms.adsTime_Day;
+    if (const auto* terms = Owner().Get<Velmora::BillboardScriptableObject>()) {
+        adsPrice = terms->adsPrice;
+        adsTime_Day = terms->adsTime_Day;
+    }
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         templates[static_cast<std::size_t>(slot)]->button->OnClick.Add(this, [this, slot] { Choose(slot); });
     }

@@ -14,7 +14,7 @@ namespace Hollwick::Motel {
 /// The motel's advertising spaces, which bring more guests.
 class AdvertsUI : public MotelTab {
 public:
-    int adsPrice = 0, adsTime_Day = 0;  // as the BillboardScriptableObject beside it says
+    int adsPrice = 0, adsTime_Day = 0;  // as a BillboardScriptableObject beside it says
     std::array<Engine::Ref<Trekmont::UISystem::CardRow>, MotelData::AdvertSlots> templates;
 
     void OnWake() override;

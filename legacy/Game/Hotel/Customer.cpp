@@ -24,7 +24,7 @@ Trekmont::Walker& Customer::Legs() const { return *Owner().Get<Trekmont::Walker>
 
 void Customer::Setup(Room& newRoom) {
     room = newRoom;
-    Owner().Get<AI_OpeningDoorConroller>()->door = room->door;
+    if (auto* opensDoors = Owner().Get<AI_OpeningDoorConroller>()) opensDoors->door = room->door;
     GoToNewPoint(Status::IdlePoint);
 }
 
@@ -37,8 +37,8 @@ void Customer::GoToNewPoint(CustomerWalkStatus status) {
 CustomerWalkStatus Customer::WhatNext() const {
     constexpr float Bedtime = 20, MorningHour = 6;
     const float hour = Trekmont::WorldManagement::WorldManager::Instance->GetOclock();
-    if (hour >= Bedtime || hour < MorningHour) return Status::Bed;
-    return Engine::Random::Range(0, 3) == 0 ? Status::Sit : Status::IdlePoint;
+    if (hour >= Bedtime || hour < MorningHour) return room->customerSleepPoint ? Status::Bed : Status::IdlePoint;
+    return room->customerSitDownPoint && Engine::Random::Range(0, 3) == 0 ? Status::Sit : Status::IdlePoint;
 }
 
 const SceneObject& Customer::GetIdlePoint() {

@@ -19,7 +19,7 @@ void MotelRoomData::OnLoaded() {
         Engine::Log::Warning("the saved dirt of a motel room is no number");
         dirtyValue = 0;
     }
-    dirtyValue = std::clamp(dirtyValue, -Most, Most);
+    dirtyValue = std::clamp(dirtyValue, 0.0f, Most);
 }
 
 void Invoice::Visit(Engine::Fields& fields) {

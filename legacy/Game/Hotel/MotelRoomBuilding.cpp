@@ -13,14 +13,18 @@
 
 namespace Hollwick::Motel {
 
-void MotelRoomBuilding::OnWake() { StopBuilding(); }
+void MotelRoomBuilding::OnWake() {
+    if (!motelManager) motelManager = Owner().GetInParents<MotelManager>();
+    // A site that the scene has switched off wakes only when work begins.
+    if (!motelManager->Data().buildingNewMotelRoom) StopBuilding();
+}
 
 float MotelRoomBuilding::BuildTimer() const { return motelManager->Data().buildTimer; }
 
 void MotelRoomBuilding::StartBuilding() {
     StopBuilding();
-    UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
     Owner().SetActive(true);
+    UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
     SpawnNewWorker(*worker1WorkPoint, 0);
     SpawnNewWorker(*worker2WorkPoint, 1);
     RefreshBuilding();
@@ -71,7 +75,7 @@ void MotelRoomBuilding::CompleteBuilding() {
     room.motelNo = ++data.motelUnlockLevel;
     data.motelRooms.push_back(room);
     constexpr float Deep = 4.6f;
-    CarStore::Instance->ClearSite(Owner(), motelManager->roomWidth, Deep);
+    if (CarStore::Instance) CarStore::Instance->ClearSite(Owner(), motelManager->roomWidth, Deep);
     Velmora::GAZumo::SendEvent("MotelRoomBuildCompleted");
     StopBuilding();
     motelManager->RefreshMotels();

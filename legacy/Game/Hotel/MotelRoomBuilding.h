@@ -23,7 +23,7 @@ class MotelRoomBuilding : public Engine::Component {
 public:
     static constexpr float buildTimerStart = 1;
 
-    Engine::Ref<MotelManager> motelManager;
+    Engine::Ref<MotelManager> motelManager;  // none: the one that it belongs to
     // A preview of the room and the walls at the row's ends; the left wall is part of the first room only.
     Engine::Ref<Engine::SceneObject> motelHologramRightDoor, motelLeftHologram, motelRightHologram;
     Engine::Ref<Engine::SceneObject> maskTransform;  // the finished part, which rises from the first height to the last

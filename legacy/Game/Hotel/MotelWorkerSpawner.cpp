@@ -5,6 +5,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Hotel/IWorker.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelSecurityTalk.h"
 #include "legacy/Game/Hotel/WorkersUI.h"
 
 namespace Hollwick::Motel {
@@ -22,17 +23,21 @@ void MotelWorkerSpawner::OnGameLoad() {
 
 void MotelWorkerSpawner::SpawnWorkerOnGameLoad() {
     spawnedWorker = workerPrefab->Make(idlePoint->Position(), idlePoint->Rotation());
+    if (auto* talk = spawnedWorker->Get<MotelSecurityTalk>()) talk->SetInteractionEnabled(true);
 }
 
 void MotelWorkerSpawner::OnWorkerHire(WorkerType hired) {
     if (hired != type) return;
+    MotelManager::Instance->Data().workersData.GetWorker(type).purchased = true;
     DestroyWorker();
     spawnedWorker = workerPrefab->Make(workerSpawnPoint->Position(), workerSpawnPoint->Rotation());
     spawnedWorker->Get<IWorker>()->MoveToIdlePosition(*idlePoint);
 }
 
 void MotelWorkerSpawner::OnWorkerDismiss(WorkerType dismissed) {
-    if (dismissed == type) DestroyWorker();
+    if (dismissed != type) return;
+    MotelManager::Instance->Data().workersData.GetWorker(type).purchased = false;
+    DestroyWorker();
 }
 
 void MotelWorkerSpawner::DestroyWorker() {

@@ -1,11 +1,17 @@
 #include "legacy/Game/Hotel/PurhasableSaleSign.h"
 
 #include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
+#include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::Motel {
+
+void PurhasableSaleSign::OnWake() {
+    if (!motelManager) motelManager = Owner().GetInParents<MotelManager>();
+}
 
 void PurhasableSaleSign::OnStart() {
     Interactable::OnStart();

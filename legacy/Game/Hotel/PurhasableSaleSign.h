@@ -16,13 +16,14 @@ class MotelManager;
 /// Sells what it stands for, at the price written on it.
 class PurhasableSaleSign : public Trekmont::Interactable {
 public:
-    Engine::Ref<MotelManager> motelManager;
+    Engine::Ref<MotelManager> motelManager;  // none: the one that it belongs to
     int buyPrice = 0;
     std::string question;                                   // asked before buying; an entry of the motel's texts
     std::vector<Engine::Ref<Engine::SolidText>> priceText;  // one on each side
 
     bool TryPurchase() const;
 
+    void OnWake() override;
     void OnStart() override;
     void OnInteract(Trekmont::ICharacter& character) override;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <span>
+#include <utility>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
@@ -27,6 +28,10 @@ int Room::CalculateDailyOriceOfTheRoom(float dirtyValue) {
     return static_cast<int>((dirtyValue + 1) * Clean / Step) * static_cast<int>(Step);
 }
 
+void Room::OnWake() {
+    if (customer_idle_Points.empty()) customer_idle_Points.push_back(customerMoveSitPoint);
+}
+
 void Room::CheckIn(int customerID, Engine::Vec3 from) {
     auto* record = Data().GetRoom(roomNo);
     if (!record) return;
@@ -34,7 +39,7 @@ void Room::CheckIn(int customerID, Engine::Vec3 from) {
     record->customerID = customerID;
     currentCustomer = MotelManager::Instance->GetCustomer(customerID).customerPrefab->Make(from).Get<Customer>();
     currentCustomer->Setup(*this);
-    guestsLight->SetActive(true);
+    if (guestsLight) guestsLight->SetActive(true);
 }
 
 void Room::OnGameLoaded() {
@@ -53,7 +58,7 @@ void Room::OnShopsOpen() {
     }
     if (currentCustomer) currentCustomer->GoingToTheExit();
     currentCustomer = nullptr;
-    guestsLight->SetActive(false);
+    if (guestsLight) guestsLight->SetActive(false);
 }
 
 void Room::UpdateDirtyInMorning() {
@@ -79,9 +84,9 @@ void Room::UpdateDirtyValue(float addValue) {
 
 void Room::GenerateTrash() {
     const auto* record = Data().GetRoom(roomNo);
-    if (!record) return;
+    if (!record || trashSpawnList.empty()) return;
     std::erase_if(spawnedTrashes, [](const auto& trash) { return !trash; });
-    const auto wanted = std::min(Engine::ToInt(Pieces(record->dirtyValue)), static_cast<int>(trashSpawnList.size()));
+    const int wanted = Engine::ToInt(Pieces(record->dirtyValue));
     while (std::ssize(spawnedTrashes) < wanted) {
         auto& point = GetTrashSpawnPoint();
         point.hasTrash = true;
@@ -103,6 +108,15 @@ void Room::RemoveTrash(MotelTrash& trash, MotelTrashSpawnPoint& point) {
     std::erase_if(spawnedTrashes, [&](const auto& known) { return known == &trash; });
     point.hasTrash = false;
     UpdateDirtyValue(-1 / static_cast<float>(maxTrashCount));
+}
+
+void Room::Clean() {
+    for (const auto& trash : std::exchange(spawnedTrashes, {})) {
+        if (!trash) continue;
+        trash->point->hasTrash = false;
+        trash->Owner().Destroy();
+    }
+    if (const auto* record = Data().GetRoom(roomNo)) UpdateDirtyValue(-record->dirtyValue);
 }
 
 }  // namespace Hollwick::Motel

@@ -28,12 +28,13 @@ public:
     int maxTrashCount = 12;  // what a fully dirty room holds
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabs;
     std::vector<Engine::Ref<MotelTrashSpawnPoint>> trashSpawnList;
-    // Where a guest stands about, where he walks to sit or lie down, and where he then sits or lies.
+    // Where a guest stands about, where he walks to sit or lie down, and where he then sits or lies. A room may have no
+    // bed or no seat; without idle points he stands about in front of the seat.
     std::vector<Engine::Ref<Engine::SceneObject>> customer_idle_Points;
     Engine::Ref<Engine::SceneObject> customerMoveSitPoint, customerSitDownPoint;
     Engine::Ref<Engine::SceneObject> customerMoveBedPoint, customerSleepPoint;
     Engine::Ref<Trekmont::Door> door;
-    Engine::Ref<Engine::SceneObject> guestsLight;  // lights his window after dark
+    Engine::Ref<Engine::SceneObject> guestsLight;  // lights his window after dark; may be none
 
     /// The price of a night. It rises with the dirt, which guests see only after paying.
     static int CalculateDailyOriceOfTheRoom(float dirtyValue);
@@ -45,10 +46,13 @@ public:
     void UpdateDirtyValue(float addValue);
     void GenerateTrash();
     void RemoveTrash(MotelTrash& trash, MotelTrashSpawnPoint& point);
+    void Clean();
     /// Sends the guest away.
     void OnShopsOpen();
     /// Restores the guest and the rubbish.
     void OnGameLoaded();
+
+    void OnWake() override;
 
 private:
     /// How many pieces of rubbish that much dirt is.

@@ -7,6 +7,10 @@
 
 namespace Hollwick::Motel {
 
+void RoomTrigger::OnWake() {
+    if (!room) room = Owner().GetInParents<Room>();
+}
+
 void RoomTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (!other.Owner().Get<Trekmont::Player>()) return;
     entered = room;

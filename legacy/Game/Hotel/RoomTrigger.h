@@ -13,9 +13,10 @@ public:
     /// The room that the player is in, if any.
     inline static Engine::Ref<Room> entered;
 
-    Engine::Ref<Room> room;
+    Engine::Ref<Room> room;  // none: the one that it belongs to
     Engine::Ref<Engine::SceneObject> lamp;
 
+    void OnWake() override;
     void OnTriggerEnter(Engine::Collider& other) override;
     void OnTriggerExit(Engine::Collider& other) override;
 };

@@ -9,6 +9,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/UI/FaceCard.h"
 #include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -47,7 +48,7 @@ bool WorkersUI::TryToHireWorker(const WorkersUI_Template& worker) {
     if (!PlayerDatabase::Instance()->TryBuy(worker.buyPrice, true, MoneyPurpose::Wages)) return false;
     Data().workersData.GetWorker(worker.type).purchased = true;
     if (worker.type == WorkerType::Cleaner)
-        for (auto& room : Data().motelRooms) room.dirtyValue = 0;
+        for (const auto& room : MotelManager::Instance->modelSuiteList) room->Clean();
     return true;
 }
 

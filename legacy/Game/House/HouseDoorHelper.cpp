@@ -29,6 +29,9 @@ void HouseDoorHelper::OnEnable() {
         if (mine(number)) PlayerCame(false);
     });
     WhileEnabled(EventManager::PlayerPurchasedHouse, this, &HouseDoorHelper::Purchased);
+    WhileEnabled(EventManager::OnEndHouseRent, [this, mine](int number) {
+        if (mine(number)) Refresh();
+    });
     WhileEnabled(EventManager::NewDayStart_PlayerWakeUp, this, &HouseDoorHelper::LockDoor);
     WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, this, &HouseDoorHelper::HouseSoldToCustomer);
     WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, this, &HouseDoorHelper::ComissionEnded);

@@ -4,12 +4,18 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
 using Trekmont::Player;
 using Velmora::EventManager;
+
+void HouseEnterExitTrigger::OnWake() {
+    const auto* plot = Owner().GetInParents<HouseOwnerSpawnPoint>();
+    if (plot && !isPlayerHouse) houseNo = plot->houseNo;
+}
 
 void HouseEnterExitTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (other.Owner().Get<Player>())

@@ -80,6 +80,11 @@ void HouseFurniturePortable::UpdateHouses() {
     }
 }
 
+void HouseFurniturePortable::ActiveDefaultHologram() {
+    PortableObject::ActiveDefaultHologram();
+    if (HouseMarket::Instance) UpdateHouses();
+}
+
 /// Also true if the piece below it is being moved.
 bool HouseFurniturePortable::IsMoved() const {
     const auto* below = ConnectedTransform();

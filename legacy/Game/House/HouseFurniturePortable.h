@@ -23,6 +23,8 @@ public:
     /// Updates the list of furniture in each of the player's houses.
     static void UpdateHouses();
 
+    void ActiveDefaultHologram() override;
+
 private:
     bool IsMoved() const;
     bool StandsIn(const Engine::SceneObject& plot) const;

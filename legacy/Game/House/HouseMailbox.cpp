@@ -52,7 +52,7 @@ void HouseMailbox::OnEnable() {
 
 /// The house may have been let since.
 void HouseMailbox::OnHoverStart(Trekmont::ICharacter& who) {
-    Refresh();
+    if (const auto house = HouseMarket::Instance->Find(houseNo)) SetInteractionText(WhatToDoWith(*house));
     HouseTalkable::OnHoverStart(who);
 }
 
@@ -92,7 +92,7 @@ void HouseMailbox::SetDialogueVariables() {
 
 void HouseMailbox::TellWhoComes() {
     const auto& house = *HouseMarket::Instance->Find(houseNo);
-    const std::string visitors = CustomerSpawner::Instance()->HasCustomersFor(house) ? "some" : "none";
+    const std::string visitors = CustomerSpawner::HasCustomersFor(house) ? "some" : "none";
     Dialogue().variables.Set("HouseVisitors", Engine::Wording(visitors));
 }
 

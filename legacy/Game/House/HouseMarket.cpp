@@ -33,6 +33,10 @@ void HouseMarket::OnWake() {
 }
 
 void HouseMarket::OnEnable() {
+    // Before the game is saved in the night: each time that is continued, the shops open anew.
+    WhileEnabled(WorldManager::OnNextDayStarted, [this] {
+        for (const auto& house : Houses()) house->TenantMakesUpHisMind();
+    });
     WhileEnabled(WorldManager::ShopOpens, [this] { StartDay(); });
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HouseMarket::GameLoaded);
     WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart,
@@ -130,6 +134,7 @@ void HouseMarket::Advertise(PlayerHouses& house, bool isForSale, int price) {
 void HouseMarket::Withdraw(PlayerHouses& house) {
     if (!house.IsAdvertised()) return;
     house.isOnSale = house.isOnRented = false;
+    house.expectedCustomers = 0;
     CustomerSpawner::Instance()->RemoveFromCustomerSpawnData(house.houseInfo.houseNo);
     EventManager::houseAdvertRemovedFromAd(house.houseInfo.houseNo);
 }
@@ -152,6 +157,7 @@ void HouseMarket::Let(PlayerHouses& house, int price, int days, int characterInd
     house.leasedDay = today + GameSettings::Instance->rentCollectionDay;
     house.contractExpirationDay = today + days;
     house.dailyIncome = house.tenantPrice / static_cast<float>(GameSettings::Instance->rentCollectionDay);
+    house.TenantMakesUpHisMind();
     SkillTree::AddNewSkillPoint(SkillPointType::RentHouse);
 }
 

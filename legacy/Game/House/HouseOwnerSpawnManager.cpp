@@ -71,6 +71,12 @@ void HouseOwnerSpawnManager::Activate(AIHouseSellData& house) {
     const int people = static_cast<int>(GameSettings::Instance->tabkablePeoplePrefabs.size());
     activeHouseSellerHouseIndex.push_back(house.houseInfo.houseNo);
     if (house.characterIndex >= people) house.characterIndex = Random::RangeInclusive(0, std::max(0, people - 4));
+    const auto isRentedByOwner = [&house](const auto& other) {
+        return other->isGivenToTenant && other->tenantedCharacterIndex == house.characterIndex;
+    };
+    // Or he would stand at two doors.
+    if (std::ranges::any_of(HouseMarket::Instance->Houses(), isRentedByOwner))
+        house.characterIndex = PurchasableHouseData::Instance->NewOwner();
 }
 
 void HouseOwnerSpawnManager::ActiveRandomHouseSellers() {

@@ -8,8 +8,17 @@
 #include "engine/ui/Label.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/House/HousePhoto.h"
+#include "store/UI/Notifications/NotificationUI.h"
 
 namespace Hollwick {
+namespace {
+
+/// The card would cover half of them. Their time stands still meanwhile.
+void ShowNotices(bool value) {
+    if (const auto& notices = Velmora::UI::NotificationUI::Instance) notices->Owner().SetActive(value);
+}
+
+}  // namespace
 
 void PlayerHouseSellHouseInfoUI::OnWake() {
     Instance = this;
@@ -33,8 +42,12 @@ void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::share
     texts.Show(house);
     cleanStatusText->SetText(Engine::FormatPercent(house.totalDirtyValue()));
     card->SetActive(true);
+    ShowNotices(false);
 }
 
-void PlayerHouseSellHouseInfoUI::CloseUI() { card->SetActive(false); }
+void PlayerHouseSellHouseInfoUI::CloseUI() {
+    card->SetActive(false);
+    ShowNotices(true);
+}
 
 }  // namespace Hollwick

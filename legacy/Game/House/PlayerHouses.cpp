@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/core/Math.h"
+#include "engine/core/Random.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseTransactionType.h"
@@ -17,7 +18,8 @@ namespace {
 int Today() { return Trekmont::WorldManagement::WorldManager::Instance->TotalDays(); }
 int DaysUntil(int day) { return std::clamp(day - Today(), 0, std::max(0, day)); }
 
-constexpr int MostUnpaidRents = 100;
+constexpr int MostUnpaidRents = 100, MostCustomers = 3;
+constexpr float MostHaggling = 0.15f;
 
 AIHouseSellData Described(const HouseInfo& houseInfo) {
     AIHouseSellData house;
@@ -52,6 +54,13 @@ void PlayerHouses::EndTheRent() {
     tenantType = TenantType::None;
     dailyIncome = 0;
     Velmora::EventManager::OnEndHouseRent(houseInfo.houseNo);
+}
+
+void PlayerHouses::TenantMakesUpHisMind() {
+    using Engine::Random;
+    tenantNotPaying = Random::Range(0.0f, 1.0f) > 0.5f;
+    tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
+    bargainRndValue = Random::Range(-MostHaggling, -0.05f);
 }
 
 void PlayerHouses::AddUnpaidRentCount() {
@@ -108,6 +117,7 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     AIHouseSellData::Visit(fields);
     fields("purchasedPrice", purchasedPrice)("amountSpend", amountSpend)("dailyIncome", dailyIncome);
     fields("cannoBeSold", canOnlyBeLet)("isOnSale", isOnSale)("isForSale", isForSale)("onSalePrice", onSalePrice);
+    fields("expectedCustomers", expectedCustomers);
     fields("evinDegeriInfoOnly", evinDegeriInfoOnly)("evinKiraDegeri", evinKiraDegeri);
     fields("isOnRented", isOnRented)("isGivenToTenant", isGivenToTenant)("tenantPrice", tenantPrice);
     fields("tenantedCharacterIndex", tenantedCharacterIndex)("tenantType", tenantType);
@@ -123,6 +133,8 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     int wallColour = 0;  // where old saves keep the paint of the walls
     fields("wallColour", wallColour);
     if (wallColour) housePaintDataHolder.Paint(HousePaintDataHolder::InsideWalls, wallColour);
+    fields("tenantNotPaying", tenantNotPaying)("tenantAgressToLeaveTheHouse", tenantAgressToLeaveTheHouse);
+    fields("bargainRndValue", bargainRndValue);
 }
 
 /// A saved file may contain anything; values used in calculations must stay within limits.
@@ -132,7 +144,10 @@ void PlayerHouses::OnLoaded() {
     const auto bound = [](float& sum, float most) { sum = std::isfinite(sum) ? std::clamp(sum, 0.0f, most) : 0; };
     for (float* sum : {&purchasedPrice, &amountSpend, &dailyIncome, &onSalePrice}) bound(*sum, MostMoney);
     bound(tenantPrice, HighestRent);
+    const bool hasAnswers = bargainRndValue < 0 && bargainRndValue >= -MostHaggling;
+    if (isGivenToTenant && !hasAnswers) TenantMakesUpHisMind();  // old saves have none
     unpaidRentCount = std::clamp(unpaidRentCount, 0, MostUnpaidRents);
+    expectedCustomers = std::clamp(expectedCustomers, 0, MostCustomers);
     for (int* day : {&leasedDay, &dayToPay, &contractExpirationDay, &comissionContractExpirationDay, &caseEndDay})
         *day = std::clamp(*day, 0, LastDay);
     furnitureItemsAvarageTotalPrice = std::clamp(furnitureItemsAvarageTotalPrice, 0, LastDay);

@@ -30,6 +30,7 @@ public:
     bool isOnRented = false;  // advertised to tenants, or let
     bool isForSale = true;    // offered to buyers, not to tenants
     float onSalePrice = 0;
+    int expectedCustomers = 0;     // at a time, as when it was advertised; dirt keeps none of them away
     float evinDegeriInfoOnly = 0;  // value for buyers
     float evinKiraDegeri = 0;      // value for tenants
 
@@ -48,6 +49,10 @@ public:
     int caseEndDay = 0;
     bool rascalMadeOneTime = false;  // the tenant has played his prank
     int rascalMadeCount = 0;         // pranks of all tenants so far
+    // The tenant's answers for the day.
+    bool tenantNotPaying = false;
+    bool tenantAgressToLeaveTheHouse = false;
+    float bargainRndValue = 0;  // how much haggling changes the rent, as a part of it
 
     // Contents.
     std::vector<HouseFurnitureItemSaveData> houseFurnituresData;
@@ -68,6 +73,8 @@ public:
 
     /// Removes the tenant, and his debts with him.
     void EndTheRent();
+    /// Each morning, so that he still gives the same answers when the game is continued.
+    void TenantMakesUpHisMind();
     /// For a tenant who asks for more time. He will have the money.
     void PromiseRentForTomorrow();
     bool PromisedDayHasCome() const;

@@ -13,7 +13,7 @@ namespace Hollwick {
 
 Velmora::Game::Placeable& PortableObject::Mover() const { return *Owner().Get<Velmora::Game::Placeable>(); }
 
-void PortableObject::OnStart() {
+void PortableObject::OnWake() {
     Mover().OnPlaced.Add(this, [this] {
         Settle();
         onPlaced();
@@ -23,6 +23,9 @@ void PortableObject::OnStart() {
         Hold(Engine::FreezeAll);
         unPlaced();
     });
+}
+
+void PortableObject::OnStart() {
     // It hasn't been placed yet: it was dropped at a store, and a saved game may have caught it in the air.
     if (!Mover().IsPlaced() && !Mover().BuildingMoveActive()) Hold(Engine::FreezeRotation);
 }

@@ -11,6 +11,7 @@ class PortableObject : public Engine::Component, public IPortableObject, public 
 public:
     Engine::Event<> onPlaced, unPlaced;
 
+    void OnWake() override;
     void OnStart() override;
     void OnCollisionStay(const Engine::Contact& contact) override;
 

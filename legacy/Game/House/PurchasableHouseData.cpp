@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "engine/core/Random.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
@@ -39,7 +40,16 @@ void PurchasableHouseData::SetHouse(std::shared_ptr<AIHouseSellData> house) {
 int PurchasableHouseData::NewOwner() const {
     std::vector<int> people(GameSettings::Instance->tabkablePeoplePrefabs.size());
     std::iota(people.begin(), people.end(), 0);
-    for (const auto& house : houses) std::erase(people, house->characterIndex);
+    for (const auto& house : houses) {
+        const auto let = std::dynamic_pointer_cast<PlayerHouses>(house);
+        std::erase(people, let && let->isGivenToTenant ? let->tenantedCharacterIndex : house->characterIndex);
+    }
+    auto others = people;
+    for (const auto& house : houses) {
+        const auto let = std::dynamic_pointer_cast<PlayerHouses>(house);
+        if (let && let->isGivenToTenant && let->isComissionRent) std::erase(others, let->characterIndex);
+    }
+    if (!others.empty()) people = others;
     return people.empty() ? GameSettings::Instance->RandomPerson() : Engine::Random::Pick(std::span(people));
 }
 

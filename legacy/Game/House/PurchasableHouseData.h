@@ -21,11 +21,12 @@ public:
     AIHouseSellData* GetHouse(int houseNo) const;
     /// -1 for an unknown number.
     int GetHouseIndex(int houseNo) const;
-    float GetHouseBuyPrice(int houseNo) const { return GetHouse(houseNo)->buyPrice; }
-    float GetComissionBuyPrice(int houseNo) const { return GetHouse(houseNo)->comissionRentPrice; }
+    // Both throw for an unknown number.
+    float GetHouseBuyPrice(int houseNo) const { return houses.at(GetHouseIndex(houseNo))->buyPrice; }
+    float GetComissionBuyPrice(int houseNo) const { return houses.at(GetHouseIndex(houseNo))->comissionRentPrice; }
     /// Replaces the record with the same number, if there is one.
     void SetHouse(std::shared_ptr<AIHouseSellData> house);
-    /// Somebody who owns no house yet, if possible.
+    /// Somebody who neither owns nor rents a house yet, if possible.
     int NewOwner() const;
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
     /// Adds houses that are missing from the list.

@@ -10,7 +10,7 @@ namespace Hollwick {
 using Velmora::EventManager;
 
 void WakeUpNotifier::OnInitialized() {
-    GetModule<Trekmont::ISleepHandler>()->m_OnSleepEnd.Add(this, [] {
+    Module<Trekmont::ISleepHandler>().m_OnSleepEnd.Add(this, [] {
         FinishTutorial();
         AnnounceMorning();
     });

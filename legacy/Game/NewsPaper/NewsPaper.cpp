@@ -35,20 +35,32 @@ void NewsPaper::OnInteract(Trekmont::ICharacter& reader) {
     Device::OnInteract(reader);
 }
 
+/// On a narrow screen it is as much smaller as everything else.
+Engine::Vec3 NewsPaper::ReadingPlace() const {
+    const float distance = 0.58f * Engine::Canvas::ScreenSize().y / Engine::Canvas::Height;
+    return character->ViewTransform()->PointToWorld({0, 0, distance});
+}
+
+/// The window may change while he reads.
+void NewsPaper::OnFrame() {
+    if (isLifted) paper->Owner().SetPosition(ReadingPlace());
+}
+
 void NewsPaper::OnOpened() {
-    constexpr float ReadingDistance = 0.58f;
     UpdateNewPaperStorageTexts();
     newsPaperUIManager->GetNewsPaper(*Velmora::Game::PlayerDatabase::Instance());
-    const auto& eyes = *character->ViewTransform();
     auto& sheet = paper->Owner();
     paper->inFront = true;
     Tween::KillAll(sheet);
-    Tween::Move(sheet, eyes.PointToWorld({0, 0, ReadingDistance}), Lifting).SetEase(Engine::Ease::SineInOut).Unscaled();
-    Tween::Rotate(sheet, eyes.Rotation(), Lifting).SetEase(Engine::Ease::SineInOut).Unscaled();
+    Tween::Move(sheet, ReadingPlace(), Lifting).SetEase(Engine::Ease::SineInOut).Unscaled().OnComplete([this] {
+        isLifted = true;
+    });
+    Tween::Rotate(sheet, character->ViewTransform()->Rotation(), Lifting).SetEase(Engine::Ease::SineInOut).Unscaled();
     Velmora::GAZumo::SendEvent("NewsPaperRead");
 }
 
 void NewsPaper::OnClosed() {
+    isLifted = false;
     if (!paper) return;  // the street is being destroyed too
     auto& sheet = paper->Owner();
     Tween::KillAll(sheet);

@@ -27,6 +27,7 @@ public:
 
     void OnStart() override;
     void OnInteract(Trekmont::ICharacter& reader) override;
+    void OnFrame() override;
 
 protected:
     void OnOpened() override;
@@ -34,9 +35,11 @@ protected:
 
 private:
     void UpdateNewPaperStorageTexts();
+    Engine::Vec3 ReadingPlace() const;
 
     Engine::Ref<Trekmont::ICharacter> character;
     Engine::Vec3 localPos{0}, localAngel{0};  // on its stand
+    bool isLifted = false;
 };
 
 }  // namespace Hollwick

@@ -43,7 +43,8 @@ void OfficeController::Load() {
 }
 
 void OfficeController::UpdateOfficeDesign() {
-    for (const auto* kind : OfficeDesignKind::All) kind->Show(*this, kind->Chosen());
+    for (const auto* kind : OfficeDesignKind::All)
+        if (!kind->Items().empty()) kind->Show(*this, kind->Chosen());
 }
 
 void OfficeController::ResetTabela() {
@@ -94,8 +95,10 @@ void OfficeController::UpdateOutSideFurnuriteItems(int index) {
     const auto& set = *spawnedOutsideFurnitureItems.at(static_cast<std::size_t>(index));
     if (isNew) {
         for (const auto* ground : set.GetAllInChildren<OfficeOutsideGround>()) {
-            auto& surface = *ground->Owner().Get<Engine::MeshRenderer>();
-            surface.SetSharedMaterials(outsideGroundMeshes.front()->SharedMaterials());
+            auto* surface = ground->Owner().Get<Engine::MeshRenderer>();
+            if (!surface) continue;
+            if (!outsideGroundMeshes.empty())
+                surface->SetSharedMaterials(outsideGroundMeshes.front()->SharedMaterials());
             outsideGroundMeshes.emplace_back(surface);
         }
     }

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/OfficeWorker/Accountant.h"
@@ -30,6 +31,10 @@ void AccountantTable::FollowBooks() {
 }
 
 void AccountantTable::SpawnWorker(const OfficeWorker& hired) {
+    // Dismissed a moment ago, he may still be on his way out.
+    for (const auto* accountant : Engine::Scenes::FindAll<Accountant>()) {
+        if (accountant->Owner().name == hired.prefab->Name()) accountant->Owner().Destroy();
+    }
     spawnedWorker = hired.prefab->Make(accountantSpawnPoint->Position(), accountantSpawnPoint->Rotation());
     spawnedID = hired.ID;
 }

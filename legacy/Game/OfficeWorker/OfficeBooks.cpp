@@ -43,7 +43,9 @@ void OfficeBooks::DismissAccountant() {
 
 void OfficeBooks::HireRentCollector() {
     if (!workers.CanHireRentCollector()) return;
-    workers.rentCollectorData.push_back(workers.NextRentCollector());
+    const auto& hired = workers.rentCollectorData.emplace_back(workers.NextRentCollector());
+    std::erase_if(workers.dismissedToday,
+                  [&hired](const auto& other) { return other.rentCollectorID == hired.rentCollectorID; });
     OnStaffChanged();
 }
 
@@ -60,6 +62,7 @@ int OfficeBooks::TaxDue() const {
 
 void OfficeBooks::BeginDay() {
     workers.accountantWorkedToday = workers.hasAccountant;
+    workers.dismissedToday.clear();
     for (auto& collector : workers.rentCollectorData) collector.playerTakeMoneyToday = false;
     OnStaffChanged();
 }

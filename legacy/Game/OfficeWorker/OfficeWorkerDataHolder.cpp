@@ -10,7 +10,9 @@ namespace Hollwick {
 
 bool OfficeWorkerDataHolder::DismissalRentCollector(int index) {
     if (index < 0 || index >= rentCollectorCount()) return false;
-    rentCollectorData.erase(rentCollectorData.begin() + index);
+    const auto leaving = rentCollectorData.begin() + index;
+    if (leaving->playerTakeMoneyToday) dismissedToday.push_back(*leaving);
+    rentCollectorData.erase(leaving);
     return true;
 }
 
@@ -24,7 +26,8 @@ int OfficeWorkerDataHolder::GetDailyWorkerSalaries() const {
     int total = 0;
     if (accountantWorkedToday)
         total = GameSettings::Instance->officeWorkersHolder.GetAccountant(accountantsID).dailySalaryPrice;
-    for (const auto& collector : rentCollectorData) total += collector.dailySalary;
+    for (const auto* collectors : {&rentCollectorData, &dismissedToday})
+        for (const auto& collector : *collectors) total += collector.dailySalary;
     return total;
 }
 
@@ -36,6 +39,8 @@ RentCollectorData OfficeWorkerDataHolder::NextRentCollector() const {
     const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
     int id = 0;
     while (HasRentCollectorID(id)) ++id;
+    const auto known = std::ranges::find(dismissedToday, id, &RentCollectorData::rentCollectorID);
+    if (known != dismissedToday.end()) return *known;
     return {terms.dailySalary, terms.collectRentCountInDay, id, id};
 }
 
@@ -57,6 +62,7 @@ void RentCollectorData::Visit(Engine::Fields& fields) {
 void OfficeWorkerDataHolder::Visit(Engine::Fields& fields) {
     fields("hasAccountant", hasAccountant)("accountantWorkedToday", accountantWorkedToday);
     fields("accountantsID", accountantsID)("rentCollectorData", rentCollectorData);
+    fields("dismissedToday", dismissedToday);
 }
 
 }  // namespace Hollwick

@@ -31,6 +31,7 @@ public:
     bool accountantWorkedToday = false;
     int accountantsID = 0;
     std::vector<RentCollectorData> rentCollectorData;
+    std::vector<RentCollectorData> dismissedToday;  // collectors who had done their round, and are still paid
 
     int rentCollectorCount() const { return static_cast<int>(rentCollectorData.size()); }
     /// False if there is nobody at that index.

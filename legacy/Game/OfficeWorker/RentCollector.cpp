@@ -6,9 +6,12 @@
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -73,7 +76,9 @@ bool RentCollector::Pays(const std::shared_ptr<PlayerHouses>& house) {
     return house->tenantType != TenantType::Rascal && !house->givenToTheCase && !house->IsGivenTime();
 }
 
-void RentCollector::ShowWhetherHeHasMoney() { indicator->SetActive(std::ranges::any_of(Visited(), Pays)); }
+void RentCollector::ShowWhetherHeHasMoney() {
+    if (indicator) indicator->SetActive(std::ranges::any_of(Visited(), Pays));
+}
 
 void RentCollector::CollectRent() {
     takedMoneyFromRentList.clear();
@@ -97,7 +102,11 @@ Engine::Wording RentCollector::Numbers(const Houses& houses, const Colour& colou
 }
 
 void RentCollector::RentCollectorCollectRent() {
-    for (const auto& house : takedMoneyFromRentList) house->PaidAllRent();
+    for (const auto& house : takedMoneyFromRentList) {
+        house->PaidAllRent();
+        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
+        if (plot->people) plot->people->Get<HousePeopleController>()->ShowIndicator(false);
+    }
     if (totalCollectedRentPrice > 0) {
         Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(totalCollectedRentPrice, true);
         SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
@@ -110,6 +119,13 @@ void RentCollector::GoToExit() {
     Data().playerTakeMoneyToday = true;  // set even without money: the player has talked to him
     for (const auto& house : tenantNotGiveRentList) activeTenantList->push_back(house->houseInfo.houseNo);
     if (IsTalking()) StopTalk();
+    DisableInteract();
+    StartSequence(Leave());
+}
+
+void RentCollector::OnConversationOver() {
+    StopTalk();
+    if (!nightOn) return;
     DisableInteract();
     StartSequence(Leave());
 }

@@ -19,6 +19,8 @@ public:
     inline static Engine::Static<std::vector<int>> activeTenantList;
 
     bool isMale = false;
+    /// He leaves after any conversation.
+    bool nightOn = false;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, while he has money for the player
 
     /// The index is his among the office's collectors.
@@ -34,6 +36,7 @@ public:
 protected:
     void SetupDialogueEvents() override;
     void SetDialogueVariables() override;
+    void OnConversationOver() override;
 
 private:
     using Houses = std::vector<std::shared_ptr<PlayerHouses>>;

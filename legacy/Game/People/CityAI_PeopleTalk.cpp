@@ -1,8 +1,9 @@
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 
+#include <algorithm>
+
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
@@ -22,11 +23,12 @@ void CityAI_PeopleTalk::OnEnable() {
 /// Takes names in turn from a random start, so that no two people have the same.
 void CityAI_PeopleTalk::SetRandomCharacterNameIndex() {
     const auto& settings = *GameSettings::Instance;
-    const int names = (isMale ? settings.maleCharacterNameCount : settings.femaleCharacterNameCount) - FirstName;
+    const int count = isMale ? settings.maleCharacterNameCount : settings.femaleCharacterNameCount;
+    const int first = count > FirstName ? FirstName : 0, names = std::max(count - first, 1);
     auto& last = isMale ? lastMan : lastWoman;
     if (last == 0) last = Engine::Random::Range(0, names);
     last = last % names + 1;
-    characterNameIndex = FirstName + last - 1;
+    characterNameIndex = first + last - 1;
 }
 
 void CityAI_PeopleTalk::SetRandomDialogueConversation() {
@@ -34,10 +36,9 @@ void CityAI_PeopleTalk::SetRandomDialogueConversation() {
                                                  : "FpsGirl0" + std::to_string(Engine::Random::RangeInclusive(1, 6));
 }
 
-void CityAI_PeopleTalk::StopTalk() {
-    constexpr float GoodNight = 5;
-    CityTalkable::StopTalk();
-    if (nightON) Engine::Tween::After(*this, GoodNight, [this] { Owner().SetActive(false); }).Unscaled();
+void CityAI_PeopleTalk::SetNight(bool value) {
+    nightON = value;
+    if (!value && !IsTalking()) SetInteractionEnabled(TalksAgain());
 }
 
 }  // namespace Hollwick

@@ -11,9 +11,10 @@ class CityAI_PeopleTalk : public CityTalkable, public Trekmont::IPasserBy {
 public:
     bool isMale = false;
     int characterNameIndex = 0;
-    bool nightON = false;  // he goes home after the current conversation
+    bool workerHired = false;  // then he doesn't talk again
 
-    void StopTalk() override;
+    /// At night he goes home after the current conversation, and doesn't talk again until the morning.
+    void SetNight(bool value);
 
     void OnWake() override;
     void OnEnable() override;
@@ -21,11 +22,12 @@ public:
 protected:
     const char* Actor() const override { return "CityPeople"; }
     const char* Counted() const override { return "CityAiTalk"; }
-    bool TalksAgain() const override { return !nightON; }
+    bool TalksAgain() const override { return !nightON && !workerHired; }
 
 private:
     static constexpr int FirstName = 22;  // earlier names belong to neighbours and staff
     inline static Engine::Static<int> lastMan, lastWoman;
+    bool nightON = false;
 
     void SetRandomCharacterNameIndex();
     void SetRandomDialogueConversation();

@@ -15,13 +15,12 @@ void CityTalkable::Setup() {
 }
 
 void CityTalkable::OnInteract(Trekmont::ICharacter& who) {
-    if (!held) eularAnglesBeforeTalk = Owner().Euler();
+    if (!rotationBefore) rotationBefore = Owner().Rotation();
     Talkable::OnInteract(who);
 }
 
 void CityTalkable::StartTalk() {
     held = true;
-    Tween::KillAll(Owner());
     DisableInteract();
     Talkable::StartTalk();
     Velmora::GAZumo::SendEvent(Counted());
@@ -39,10 +38,10 @@ void CityTalkable::StopTalk() {
 /// Stops at once if the next conversation begins.
 void CityTalkable::TurnBack() {
     constexpr float Moment = 0.5f;
-    Tween::Rotate(Owner(), Engine::FromEuler(eularAnglesBeforeTalk), Moment)
-        .SetDelay(Moment)
-        .Unscaled()
-        .OnComplete([this] { Tween::After(Owner(), Moment, [this] { held = false; }).Unscaled(); });
+    Tween::Rotate(Owner(), *rotationBefore, Moment).SetDelay(Moment).Unscaled().OnComplete([this] {
+        rotationBefore.reset();
+        Tween::After(Owner(), Moment, [this] { held = false; }).Unscaled();
+    });
 }
 
 }  // namespace Hollwick

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Math.h"
 #include "legacy/Game/People/Talkable.h"
 
 namespace Hollwick {
@@ -9,7 +8,6 @@ namespace Hollwick {
 class CityTalkable : public Talkable {
 public:
     Engine::Wording characterName;
-    Engine::Vec3 eularAnglesBeforeTalk{0};
 
     /// True from the first word until he has turned back.
     bool IsHeld() const { return held; }

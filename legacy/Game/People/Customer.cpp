@@ -92,7 +92,7 @@ Engine::Sequence Customer::Come() {
     co_await Owner().Get<Trekmont::Walker>()->GoTo(target.Get());
     if (!IsHouseVisited()) CallPlayer();
     stopped = true;
-    housePeopleController->indicator->SetActive(true);  // sets him apart from other people on the pavement
+    housePeopleController->ShowIndicator(true);  // sets him apart from other people on the pavement
     SetInteractionEnabled(true);
 }
 
@@ -155,7 +155,7 @@ void Customer::MoveToExit() {
     if (std::exchange(movingExit, true)) return;
     CountOut();
     DisableInteract();
-    housePeopleController->indicator->SetActive(false);
+    housePeopleController->ShowIndicator(false);
     StopAllSequences();
     target->SetPose(startPosition, startRotation);
     StartSequence(Leave());
@@ -219,7 +219,8 @@ void Customer::CustomerIncreasedThePrice() {
     SetPrice("PlayerHousePrice", price);
     SetPrice("PlayerNextPrice", price);
     SetPrice("PlayerMakeBargainPriceHouse", price);
-    customerAccepOurBargain = static_cast<float>(price) <= highestPrice;
+    const float most = std::max(highestPrice, customerOfferPrice2);  // his own offer may have been rounded up
+    customerAccepOurBargain = static_cast<float>(price) <= most;
     Dialogue().variables.Set("CustomerAcceptOurBargain", customerAccepOurBargain);
     madeBargain = true;
     GAZumo::SendEvent("HouseRentBargain");

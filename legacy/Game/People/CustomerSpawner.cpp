@@ -9,6 +9,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/Customer.h"
@@ -29,6 +30,14 @@ float Expensiveness(float price, int value, float ratio) {
     return Engine::Clamp01((price - static_cast<float>(low)) / static_cast<float>(high - low));
 }
 
+CustomerSpawnerDatas DemandFor(const PlayerHouses& house) {
+    const auto& settings = *GameSettings::Instance;
+    const float ratio = house.isForSale ? settings.sellOfferRatio : settings.rentOfferRatio;
+    CustomerSpawnerDatas demand{house.houseInfo.houseNo, Expensiveness(house.onSalePrice, ToInt(house.Worth()), ratio)};
+    demand.maxCustomerCount = std::max(demand.maxCustomerCount, house.expectedCustomers);
+    return demand;
+}
+
 const HouseOwnerSpawnPoint& PlotOf(const PlayerHouses& house) {
     return *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
 }
@@ -41,10 +50,8 @@ float CustomerSpawner::GetHousePrice(HouseTransactionType type, int houseID, flo
 
 void CustomerSpawner::AddHouseToCustomerSpawnData(PlayerHouses& house) {
     house.EvinDegeri();
-    const auto& settings = *GameSettings::Instance;
-    const float ratio = house.isForSale ? settings.sellOfferRatio : settings.rentOfferRatio;
-    customerSpawnDatas.emplace_back(house.houseInfo.houseNo,
-                                    Expensiveness(house.onSalePrice, ToInt(house.Worth()), ratio));
+    customerSpawnDatas.push_back(DemandFor(house));
+    if (HasCustomersFor(house)) house.expectedCustomers = customerSpawnDatas.back().maxCustomerCount;
 }
 
 void CustomerSpawner::LoadCustomerSpawnData() {
@@ -65,16 +72,14 @@ void CustomerSpawner::AddCustomerCountToSpawnData(int houseNo, bool add) {
 }
 
 bool CustomerSpawner::IsFarTooExpensive(const PlayerHouses& house) {
+    if (house.expectedCustomers > 0) return false;
     const auto& settings = *GameSettings::Instance;
     const float more = house.isForSale ? settings.sellPriceDifferenceRatio : settings.rentPriceDifferenceRatio;
     return house.onSalePrice > house.Worth() * (more + 100) / 100;
 }
 
-bool CustomerSpawner::HasCustomersFor(const PlayerHouses& house) const {
-    const auto brings = [&house](const auto& data) {
-        return data.houseNo == house.houseInfo.houseNo && data.maxCustomerCount > 0;
-    };
-    return !IsFarTooExpensive(house) && std::ranges::any_of(customerSpawnDatas, brings);
+bool CustomerSpawner::HasCustomersFor(const PlayerHouses& house) {
+    return !IsFarTooExpensive(house) && DemandFor(house).maxCustomerCount > 0;
 }
 
 void CustomerSpawner::OnFrame() {
@@ -82,10 +87,12 @@ void CustomerSpawner::OnFrame() {
     for (auto& data : customerSpawnDatas) {
         data.currentSpawnTimer += Engine::Time::Delta();
         if (data.currentSpawnTimer < data.customerSpawnTimer) continue;
-        data.currentSpawnTimer = 0;
-        if (data.currentCustomerCount >= data.maxCustomerCount) continue;
         selectedHouse = HouseMarket::Instance->Find(data.houseNo);
-        SpawnCustomers();
+        if (!selectedHouse) continue;
+        const int present = data.currentCustomerCount;
+        data = DemandFor(*selectedHouse);  // dirt and furniture may have changed its worth
+        data.currentCustomerCount = present;
+        if (present < data.maxCustomerCount) SpawnCustomers();
     }
 }
 
@@ -116,12 +123,20 @@ void CustomerSpawner::PreferNewFace() {
             return house->isGivenToTenant && people[tenant] == person;
         });
     };
+    const auto isSelling = [&people](const auto& person) {
+        const auto& sellers = HouseOwnerSpawnManager::Instance->activeHouseSellerHouseIndex;
+        return std::ranges::any_of(sellers, [&](int houseNo) {
+            const auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
+            return people[static_cast<std::size_t>(house->characterIndex) % people.size()] == person;
+        });
+    };
     const auto next = customerPrefabs.begin() + static_cast<std::ptrdiff_t>(spawnedCustomerIndex);
     const auto find = [&](const auto& isWanted) {
         const auto found = std::find_if(next, customerPrefabs.end(), isWanted);
         return found == customerPrefabs.end() ? std::find_if(customerPrefabs.begin(), next, isWanted) : found;
     };
-    auto found = find([&](const auto& person) { return isNew(person) && !isTenant(person); });
+    auto found = find([&](const auto& person) { return isNew(person) && !isTenant(person) && !isSelling(person); });
+    if (found == next) found = find([&](const auto& person) { return isNew(person) && !isTenant(person); });
     if (found == next) found = find(isNew);
     std::iter_swap(next, found);
 }
@@ -150,7 +165,9 @@ const SceneObject& CustomerSpawner::GetSpawnPoint() const {
 }
 
 SceneObject& CustomerSpawner::GetTarget() const {
-    const auto& points = PlotOf(*selectedHouse).stopPoints;
+    const auto& plot = PlotOf(*selectedHouse);
+    auto points = plot.stopPoints;
+    if (points.empty()) points.push_back(plot.houseOwnerSpawnPoint);
     const auto others = Engine::Scenes::FindAll<Customer>();
     const auto isFree = [&others](const auto& point) {
         return std::ranges::none_of(others, [&point](const auto* customer) {

@@ -19,7 +19,7 @@ enum class HouseTransactionType;
 /// Brings customers to the houses that the player offers.
 class CustomerSpawner : public SingletonZumo<CustomerSpawner> {
 public:
-    /// A house was sold or let to a customer.
+    /// A house was sold to a customer.
     inline static Engine::StaticEvent<int> HouseWhenSoldToCustomer;
     /// Of all customers in the town.
     inline static Engine::Static<int> currentCustomerCount{0};
@@ -37,7 +37,7 @@ public:
     void RemoveFromCustomerSpawnData(int houseNo);
     void AddCustomerCountToSpawnData(int houseNo, bool add);
     /// Whether anybody would come for that house at its price.
-    bool HasCustomersFor(const PlayerHouses& house) const;
+    static bool HasCustomersFor(const PlayerHouses& house);
 
     /// Sends a customer for the selected house, unless it is far too expensive.
     void SpawnCustomers();
@@ -49,8 +49,8 @@ public:
 
 private:
     static bool IsFarTooExpensive(const PlayerHouses& house);
-    /// Avoids look-alikes at the same house, former owners of the house, and the player's tenants while there are
-    /// others. Prefers people whose turn is still to come.
+    /// Avoids look-alikes at the same house and former owners of the house. While there are others, also leaves out the
+    /// player's tenants, and owners who are selling their own house today. Prefers people whose turn is still to come.
     void PreferNewFace();
     Engine::SceneObject& GetCustomerPrefab();
     /// Creates a free waiting place in front of the selected house.

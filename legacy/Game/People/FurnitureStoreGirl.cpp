@@ -1,5 +1,7 @@
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 
+#include <utility>
+
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
@@ -30,8 +32,8 @@ void FurnitureStoreGirl::OpenFurnitureStoreUI() {
     StopTalk();
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All());
     Engine::Tween::After(*this, Moment, [this] {
+        const auto untilOpen = std::move(focus);
         FurnitureStoreUI::Instance->Open();
-        focus = {};
     }).Unscaled();
 }
 

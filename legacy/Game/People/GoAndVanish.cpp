@@ -1,6 +1,7 @@
 #include "legacy/Game/People/GoAndVanish.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/animation/Animator.h"
 #include "engine/navigation/NavAgent.h"
@@ -9,6 +10,10 @@
 #include "engine/scene/Time.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Movement/Walker.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Utility/ExtensionMethods.h"
+#include "store/Game/StuckTeleport/StuckTeleportController.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Hollwick {
 
@@ -17,6 +22,8 @@ using Engine::SceneObject;
 using Engine::Vec3;
 
 namespace {
+
+constexpr float Far = 30;  // metres, from where the player misses nobody
 
 /// Walks until he is that near to the exit.
 Engine::Sequence Go(Ref<SceneObject> person, Ref<SceneObject> exit, float near) {
@@ -32,10 +39,44 @@ Engine::Sequence Go(Ref<SceneObject> person, Ref<SceneObject> exit, float near) 
     });
 }
 
+/// Whether the player would notice if he were gone.
+bool IsWatched(const SceneObject& person) {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    return player && glm::distance(player->Owner().Position(), person.Position()) < Far &&
+           Velmora::ExtensionMethods::IsSeenAt(person.Position());
+}
+
+/// The next place on the pavements that leads away from the player.
+const SceneObject* FindWayOn(const SceneObject& person) {
+    const Vec3 here = person.Position(), player = Trekmont::Player::LocalPlayer()->Owner().Position();
+    const SceneObject* next = nullptr;
+    float nearest = std::numeric_limits<float>::max();
+    for (const auto& point : Velmora::Game::StuckTeleportController::teleportPoints) {
+        const Vec3 place = point->Owner().Position();
+        const float way = glm::distance(place, here), fromPlayer = glm::distance(place, player);
+        if (fromPlayer < Far || fromPlayer < way || way > nearest) continue;
+        nearest = way;
+        next = &point->Owner();
+    }
+    return next;
+}
+
 }  // namespace
 
 Engine::Sequence GoAndVanish(Ref<SceneObject> person, Ref<SceneObject> exit) {
+    constexpr float Patience = 120;
     co_await Go(person, exit, 1.2f);
+    auto* walker = person->Get<Trekmont::Walker>();
+    walker->Stop();
+    const float latest = Engine::Time::Now() + Patience;
+    while (IsWatched(*person) && Engine::Time::Now() < latest) {
+        if (!walker->Target()) {
+            const auto* next = FindWayOn(*person);
+            if (!next) break;
+            walker->GoTo(next);
+        }
+        co_await Engine::NextFrame();
+    }
     person->Destroy();
 }
 

@@ -49,7 +49,11 @@ void HousePeopleController::Setup(PeopleType peopleType) {
             customer->SetInteractionEnabled(false);
             break;
     }
-    if (indicator) indicator->SetActive(peopleType == PeopleType::Tenant);
+    ShowIndicator(peopleType == PeopleType::Tenant);
+}
+
+void HousePeopleController::ShowIndicator(bool value) const {
+    if (indicator) indicator->SetActive(value);
 }
 
 }  // namespace Hollwick

@@ -28,12 +28,13 @@ public:
     int characterIndex = 0;  // one of the people that can be talked to
     Velmora::Data::Picture avatar;
     Engine::Wording characterName;
-    Engine::Ref<Engine::SceneObject> indicator;  // over a tenant who is waiting for the player
+    Engine::Ref<Engine::SceneObject> indicator;  // over a person who is waiting for the player; may be none
 
     /// The settings for a person, even if he isn't in the town now.
     static const HousePeopleController& Of(int characterIndex);
     /// Gives him one role, and takes away the others.
     void Setup(PeopleType peopleType);
+    void ShowIndicator(bool value) const;
 
 private:
     void GetComponents();

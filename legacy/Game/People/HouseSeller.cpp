@@ -93,7 +93,7 @@ int HouseSeller::PriceNow() const {
 }
 
 void HouseSeller::AskForDiscount() {
-    const int money = ToInt(Velmora::Game::PlayerDatabase::Instance()->money);
+    const int money = std::max(0, ToInt(Velmora::Game::PlayerDatabase::Instance()->money));
     const int offered = Dialogue().variables.Int("HouseBuy_PlayerBargainPrice");
     SetPrice("HouseBuy_PlayerBargainPrice", std::min(offered, money));
     madeBargain = madeBargainStat = true;
@@ -105,9 +105,10 @@ void HouseSeller::HousePurchaseCompleted() {
 }
 
 void HouseSeller::Sold(int number) {
-    if (number != houseNo || nightOn) return;
+    const bool isOnHisWayHome = nightOn && !IsTalking();
+    if (number != houseNo || isOnHisWayHome) return;
     isSold = true;
-    plot->saleSign->Show(SaleSign::Board::Sold);
+    if (!nightOn) plot->saleSign->Show(SaleSign::Board::Sold);
     DisableAfterConversion();
 }
 
@@ -123,7 +124,7 @@ void HouseSeller::OnConversationOver() {
 
 void HouseSeller::CloseForToday() {
     nightOn = true;
-    plot->saleSign->Hide();
+    if (!isSold) plot->saleSign->Hide();
     DisableAfterConversion();
 }
 

@@ -12,7 +12,7 @@ void NavmeshMovement::OnWake() {
 }
 
 void NavmeshMovement::MoveTarget(const Engine::SceneObject& newTarget, float stopDistance) {
-    target = newTarget;
+    Target = newTarget;
     StopDistance = stopDistance;
     status = NavmeshMoveStatus::Movement;
 }
@@ -22,9 +22,9 @@ void NavmeshMovement::OnFrame() {
     const auto pace = navmesh->Velocity();
     if (animator)
         animator->SetFloat("NormalizedSpeed", glm::length(Engine::Vec2(pace.x, pace.z)) / Owner().WorldScale().x);
-    if (!target) return;
-    navmesh->SetDestination(target->Position());
-    if (glm::distance(target->Position(), Owner().Position()) > StopDistance) return;
+    if (!Target) return;
+    navmesh->SetDestination(Target->Position());
+    if (glm::distance(Target->Position(), Owner().Position()) > StopDistance) return;
     navmesh->Stop();
     if (animator) animator->SetFloat("NormalizedSpeed", 0);
     status = NavmeshMoveStatus::Idle;

@@ -16,6 +16,8 @@ class NavmeshMovement : public Engine::Component {
 public:
     enum class NavmeshMoveStatus { Idle, Movement };
 
+    Engine::Ref<const Engine::SceneObject> Target;
+    float StopDistance = 0;  // metres from the target
     Engine::Event<> OnDestinationComplete;
 
     void MoveTarget(const Engine::SceneObject& newTarget, float stopDistance);
@@ -27,8 +29,6 @@ public:
 private:
     Engine::Ref<Engine::NavAgent> navmesh;
     Engine::Ref<Engine::Animator> animator;  // may be none
-    Engine::Ref<const Engine::SceneObject> target;
-    float StopDistance = 0;
     NavmeshMoveStatus status = NavmeshMoveStatus::Idle;
 };
 

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 #include "framework/Abilities/IQuestManager.h"
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
@@ -27,6 +28,7 @@ void Talkable::Setup() {
 void Talkable::OnInteract(Trekmont::ICharacter& who) {
     Interactable::OnInteract(who);
     character = who;
+    Dialogue().CancelConversation();  // or its end would remove the functions that the next one offers
     StartTalk();
 }
 
@@ -36,6 +38,7 @@ void Talkable::StartTalk() {
     SetupDialogueEvents();
     SetDialogueVariables();
 
+    Engine::Tween::KillAll(Owner());  // he may still be turning
     Velmora::RotateExtensions::LookAtTargetOnY(Owner(), character->Object().Position());
     dialogueSystemTrigger->Use(character->Object());
     ShowTalk();

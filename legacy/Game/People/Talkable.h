@@ -1,9 +1,11 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
+#include "engine/core/Math.h"
 #include "framework/Interaction/Interactable.h"
 #include "legacy/Game/People/ITalkable.h"
 
@@ -27,6 +29,9 @@ public:
     Engine::Ref<DialogueSystemTrigger> dialogueSystemTrigger;
     Engine::Ref<HousePeopleController> housePeopleController;  // may be none
     Engine::Ref<Trekmont::ICharacter> character;               // the one who talks to him
+
+    /// How he stood before he turned to the player; none once he has turned back.
+    std::optional<Engine::Quat> rotationBefore;
 
     bool IsTalking() const { return conversionActive; }
 

@@ -11,6 +11,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -32,11 +33,8 @@ void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // his house isn't known yet
     ListenAgain();
-    tenantNotPaying = !playerHouse->PromisedDayHasCome() && Random::Range(0.0f, 1.0f) > 0.5f;
-    tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
-    bargainRndValue = Random::Range(-0.15f, -0.05f);
     SetRandomDialogueConversation();
-    housePeopleController->indicator->SetActive(playerHouse->CanBeAskedForRent());
+    housePeopleController->ShowIndicator(playerHouse->CanBeAskedForRent());
 }
 
 void Tenant::ListenAgain() { SetInteractionEnabled(!playerHouse->IsGivenTime()); }
@@ -98,16 +96,16 @@ void Tenant::SetDialogueVariables() {
     variables.Set("TenantIsInCourt", playerHouse->givenToTheCase);
     variables.Set("TenantIsRascal", housePeopleController->tenantType == TenantType::Rascal);
     variables.Set("TenantIsGreedy", housePeopleController->tenantType == TenantType::Greedy);
-    variables.Set("TenantNotPaying", tenantNotPaying);
-    variables.Set("TenantLeaveTheHouseAgress", tenantAgressToLeaveTheHouse);
+    variables.Set("TenantNotPaying", playerHouse->tenantNotPaying && !playerHouse->PromisedDayHasCome());
+    variables.Set("TenantLeaveTheHouseAgress", playerHouse->tenantAgressToLeaveTheHouse);
 }
 
 int Tenant::PriceNow() const { return Engine::ToInt(rentalPrice); }
 
-void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * bargainRndValue + 0.05f); }
+void Tenant::TenantMakeBargain() { Settle(rentalPrice + rentalPrice * playerHouse->bargainRndValue + 0.05f); }
 void Tenant::BargainAcceptedAndTenantPaid() { Settle(HighestPrice()); }
 
-float Tenant::HighestPrice() const { return rentalPrice - rentalPrice * bargainRndValue; }
+float Tenant::HighestPrice() const { return rentalPrice - rentalPrice * playerHouse->bargainRndValue; }
 
 void Tenant::HearPrice() {
     const int asked = Dialogue().variables.Int("TenantAskedPrice");
@@ -158,7 +156,7 @@ void Tenant::GiveTenantToCourt() {
 
 void Tenant::DisableInteractable() {
     DisableInteract();
-    housePeopleController->indicator->SetActive(false);
+    housePeopleController->ShowIndicator(false);
 }
 
 void Tenant::OnConversationOver() {
@@ -181,6 +179,16 @@ void Tenant::DisableAfterConversion() {
 void Tenant::GoToExitWithNavmesh() {
     DisableInteractable();
     Leave(!endedRent);
+}
+
+void Tenant::CloseTenant2() {
+    housePeopleController->ShowIndicator(false);
+    Owner().SetActive(false);
+}
+
+void Tenant::FightEnded() {
+    PlayerCamChange::Instance->OpenNormalCamera();
+    Owner().SetActive(true);
 }
 
 }  // namespace Hollwick

@@ -14,6 +14,11 @@ public:
     std::shared_ptr<PlayerHouses> playerHouse;
     float rentalPrice = 0;  // as agreed in this conversation
 
+    /// Removes him from view without the walk to his door.
+    void CloseTenant2();
+    /// Brings him back, and the player's own view.
+    void FightEnded();
+
     void Setup() override;
     void StartTalk() override;
 
@@ -49,9 +54,6 @@ private:
     void DisableAfterConversion();
     void GoToExitWithNavmesh();
 
-    bool tenantNotPaying = false;
-    bool tenantAgressToLeaveTheHouse = false;
-    float bargainRndValue = 0;
     bool endedRent = false;
     bool nightOn = false;
 };

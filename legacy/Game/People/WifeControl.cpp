@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/PlayerCar.h"
@@ -13,6 +12,7 @@
 #include "legacy/Game/People/Wife.h"
 #include "legacy/Game/People/WifeNavmesh.h"
 #include "legacy/Game/Player/WifeSpawner.h"
+#include "legacy/Utility/ExtensionMethods.h"
 
 namespace Hollwick {
 
@@ -47,15 +47,11 @@ void WifeControl::OnFrame() {
     navmesh->movePositionTransform = follows ? &player->Owner() : nullptr;
 }
 
-bool WifeControl::IsSeenAt(Engine::Vec3 place) {
-    constexpr Engine::Vec3 Half{0.5f, 1, 0.5f};
-    const auto middle = place + Engine::Vec3(0, Half.y, 0);
-    return Engine::Camera::Sees({middle - Half, middle + Half});
-}
-
 Engine::Sequence WifeControl::Vanish() {
-    co_await Engine::Until(
-        [this] { return IsAlong() || (!Owner().Get<Wife>()->IsHeld() && !IsSeenAt(Owner().Position())); });
+    co_await Engine::Until([this] {
+        return IsAlong() ||
+               (!Owner().Get<Wife>()->IsHeld() && !Velmora::ExtensionMethods::IsSeenAt(Owner().Position()));
+    });
     if (!IsAlong()) Owner().Destroy();
 }
 

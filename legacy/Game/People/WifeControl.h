@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
@@ -13,8 +12,6 @@ public:
     inline static Engine::Ref<WifeControl> Along;  // the partner who is walking with the player
 
     bool IsAlong() const { return Along.Get() == this; }
-    /// Whether the player would see somebody appear or disappear there.
-    static bool IsSeenAt(Engine::Vec3 place);
     void ComeAlong();
     /// Goes home as soon as nobody can see it. The player then finds him there.
     void GoHome();

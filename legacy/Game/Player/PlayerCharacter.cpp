@@ -76,7 +76,7 @@ void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
 void PlayerCharacter::OnFrame() {
     constexpr float Slowest = 0.9f, Fastest = 1.15f;
     if (auto* player = Trekmont::Player::LocalPlayer()) {
-        player->GetModule<Trekmont::IMotionController>()->SetVelocityMod(std::lerp(Slowest, Fastest, Traits().speed));
+        player->Module<Trekmont::IMotionController>().SetVelocityMod(std::lerp(Slowest, Fastest, Traits().speed));
     }
 }
 

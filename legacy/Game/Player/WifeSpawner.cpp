@@ -9,6 +9,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/WifeControl.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
@@ -32,7 +33,7 @@ void WifeSpawner::OnEnable() {
 
 /// The partner doesn't appear in front of the player's eyes.
 void WifeSpawner::OnFrame() {
-    if (IsMissing() && !WifeControl::IsSeenAt(Owner().Position())) Spawn();
+    if (IsMissing() && !Velmora::ExtensionMethods::IsSeenAt(Owner().Position())) Spawn();
 }
 
 void WifeSpawner::ChangePlace() {

@@ -21,6 +21,10 @@ void Trash::OnInteract(Trekmont::ICharacter& character) {
     SetCarried(true);
     Trekmont::SoundPlayer{"pickup"}.PlayAtPosition(Owner().Position());
     Owner().SetActive(false);  // until the hand shows it
+    Leave();
+}
+
+void Trash::Leave() {
     OnTaken();
     OnTaken.Clear();
 }

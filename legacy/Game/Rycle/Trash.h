@@ -21,11 +21,13 @@ public:
 
     TrashType trashType{};
     Engine::Ref<const Engine::Template> smokePrefab;
-    Engine::Event<> OnTaken;   // picked up; each listener hears it only once
+    Engine::Event<> OnTaken;   // it no longer lies there; each listener hears it only once
     Engine::Event<> OnLanded;  // in a bin
 
     /// Replaces what he had in his hand.
     void OnInteract(Trekmont::ICharacter& character) override;
+    /// It has been picked up, or has fallen into a bin.
+    void Leave();
     void ShowIn(Engine::SceneObject& fist) const;
     void Drop();
     /// Throws it into the bin at that place.

@@ -9,11 +9,6 @@
 
 namespace Hollwick {
 
-void TrashHand::OnEquip() {
-    ToolHand::OnEquip();
-    if (Trash::Held) Trash::Held->ShowIn(*fist);
-}
-
 CheckHouseTrashStatus* TrashHand::BinInView() const {
     constexpr float Reach = 2.5f;
     const auto met = SurfaceInView(Reach);
@@ -27,13 +22,15 @@ void TrashHand::BeginWork() {
     else Trash::Held->Drop();
 }
 
-/// A tap drops it as well, but not a finger that turns the view or presses a button.
+/// A finger's tap drops it as well, unless it turns the view or presses a button. The mouse has the key for that.
 void TrashHand::OnFrame() {
     constexpr float Quick = 0.25f, Still = 12;
+    if (Trash::Held && !Trash::Held->Owner().ActiveSelf()) Trash::Held->ShowIn(*fist);
     useText = BinInView() ? binText : dropText;
     const auto& pointer = Engine::Input::MainPointer();
     if (pointer.wentDown) {
-        pressedAt = Engine::Pointing::IsAtWorld(pointer) ? Engine::Time::UnscaledNow() : -1;
+        const bool isFinger = pointer.id > 0;
+        pressedAt = isFinger && Engine::Pointing::IsAtWorld(pointer) ? Engine::Time::UnscaledNow() : -1;
         pressedPlace = pointer.position;
     }
     if (!pointer.wentUp || pressedAt < 0) return;

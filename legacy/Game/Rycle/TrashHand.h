@@ -12,7 +12,6 @@ public:
     Engine::Ref<Engine::SceneObject> fist;  // holds the rubbish
     Engine::Wording dropText, binText;      // on the key
 
-    void OnEquip() override;
     void OnFrame() override;
 
 protected:

@@ -1,6 +1,7 @@
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 
 #include <array>
+#include <string>
 
 namespace Hollwick {
 
@@ -20,7 +21,10 @@ void ComingSoonInteract::OnStart() {
         {{"General2", "Accountant"}, {"General2", "AccountantDescription"}},
         {"Boxing", {"ComingSoonTable", "ComingSoonDescriptionTextWeapon"}},
     }};
-    const auto& [name, description] = signs.at(static_cast<std::size_t>(type));
+    const auto kind = static_cast<std::size_t>(type);
+    if (kind >= signs.size())
+        return SetInteractionText({"ComingSoonTable", "ComingSoonInteractText" + std::to_string(kind)});
+    const auto& [name, description] = signs[kind];
     SetInteractionText(name);
     SetDescriptionText("<color=orange>" + description + "</color>");
 }

@@ -52,6 +52,7 @@ void SkillsUI::OnClosed() {
 }
 
 void SkillsUI::OpenSkillsUI() {
+    if (!IsOpen()) return Open();
     constexpr std::size_t Land = 1;
     Turn(false);
     Choose(Land, 0);

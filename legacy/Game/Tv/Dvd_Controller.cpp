@@ -15,7 +15,9 @@ void Dvd_Controller::OnWake() {
     StartRotation = rotation = Owner().Rotation();
 }
 
-void Dvd_Controller::SelectDVD() { tvController->SelectedDVD(*this); }
+void Dvd_Controller::SelectDVD() {
+    if (tvController->TvOpened()) tvController->SelectedDVD(*this);
+}
 
 void Dvd_Controller::GoTo(Vec3 newPlace, Quat newRotation, float delay) {
     place = newPlace;
@@ -35,6 +37,7 @@ void Dvd_Controller::Reset() {
 }
 
 void Dvd_Controller::RayEnter() {
+    if (!tvController->TvOpened()) return;
     hoverActive = true;
     Owner().Get<Velmora::OutlinableZumo>()->ActiveOutline(false);
 }

@@ -21,7 +21,7 @@ public:
     Engine::Ref<TV_Controller> tvController;
     std::vector<std::shared_ptr<Engine::Material>> videoClip;  // the frames, in order
 
-    /// Plays it.
+    /// Plays it, if the player is choosing.
     void SelectDVD();
     /// Moves there after the delay.
     void GoTo(const Engine::SceneObject& place, float delay);

@@ -8,6 +8,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Pointing.h"
 #include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Utility/EventManager.h"
@@ -57,7 +58,7 @@ void TV_Controller::Point() {
     const auto& pointer = Engine::Input::MainPointer();
     const auto ray = Engine::Camera::ScreenRay(pointer.position);
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, dvdLayer, Engine::Triggers::Hit);
-    auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
+    auto* box = hit && Engine::Pointing::IsAtWorld(pointer) ? hit->object->Get<Dvd_Controller>() : nullptr;
     if (pointer.wentDown) pressedDVD = box;  // a thumb that leaves the stick doesn't count
     if (!box) return;
     if (lastHitDVD != box) {

@@ -27,6 +27,7 @@ public:
     Engine::Ref<Engine::SceneObject> hint;  // shown while choosing
     float framesASecond = 7;
 
+    TV_Controller() { m_InteractionText = {"General", "Watch"}; }
     bool TvOpened() const { return dvdSelectionActive; }
     bool IsPlaying() const { return WatchingThisDVD != nullptr; }
     void SelectedDVD(Dvd_Controller& box);

@@ -9,7 +9,7 @@ namespace Velmora {
 template <class T>
 class SingletonScriptableObject : public SingletonScriptableObjectBase {
 public:
-    /// None until the store scene has initialised it; from then on it stays.
+    /// None until a scene has initialised it, and again when that scene has gone.
     inline static Engine::Ref<T> Instance;
 
     void Initialize() override { Instance = static_cast<T*>(this); }
